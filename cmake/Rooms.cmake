@@ -36,13 +36,8 @@ function(compile_neighbours_together target most_bytes)
   endforeach()
 endfunction()
 
-# The folders of the sources and the build, for tests. A quick build uses relative paths, so its tests run from the root.
-if(QUICK)
-  file(RELATIVE_PATH build_from_root ${CMAKE_SOURCE_DIR} ${CMAKE_BINARY_DIR})
-  set(TEST_FOLDERS SOURCE_DIR="." BINARY_DIR="${build_from_root}")
-else()
-  set(TEST_FOLDERS SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
-endif()
+# The folders of the sources and the build, for tests.
+set(TEST_FOLDERS SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
 
 # A room is a folder of sources that becomes one library, together with its tests in tests/<path of the folder>.
 #

@@ -11,9 +11,8 @@ void SessionTimeHandler::UpdatePlayedTime() {
         _totalPlayedSeconds = _player.TotalPlayedSeconds();
         _countedBefore = _countedSeconds;
     }
-    _countedSeconds = Clock::SinceStart();
-    const double played = _countedSeconds - _countedBefore - _secondsWhileNotFocused;
-    _player.SetTotalPlayedSeconds(static_cast<float>(*_totalPlayedSeconds + played));
+    _countedSeconds = Clock::SinceStart() - _secondsWhileNotFocused;
+    _player.SetTotalPlayedSeconds(static_cast<float>(*_totalPlayedSeconds + _countedSeconds - _countedBefore));
 }
 
 void SessionTimeHandler::UpdateFocusTime(bool hasFocus) {
@@ -21,8 +20,6 @@ void SessionTimeHandler::UpdateFocusTime(bool hasFocus) {
         _onPauseStartDateTime = _timeManager.UtcNow();
     } else if (_onPauseStartDateTime != Date()) {
         _secondsWhileNotFocused += (_timeManager.UtcNow() - std::exchange(_onPauseStartDateTime, {})).TotalSeconds();
-        // After a long absence the game begins anew, and the next scene must not count the time away.
-        _countedSeconds = Clock::SinceStart();
     }
 }
 

@@ -20,11 +20,11 @@ public:
 private:
     /// The time that earlier scenes of this process have already counted.
     static inline double _countedSeconds = 0;
+    static inline double _secondsWhileNotFocused = 0;  ///< in all scenes of this process
 
     const ITimeManager& _timeManager;
     Player& _player;
     std::optional<float> _totalPlayedSeconds;
     double _countedBefore = 0;
-    double _secondsWhileNotFocused = 0;
     Date _onPauseStartDateTime;
 };

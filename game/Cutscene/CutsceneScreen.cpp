@@ -230,6 +230,7 @@ void CutsceneScreen::OfferLine(const InkChoiceVO& answer, const MessageMetadata&
 }
 
 void CutsceneScreen::SetAnswersShown(bool areShown) {
+    constexpr float SpeechGap = 80;  // between the first answer and the text above it
     Object& answers = _optionButtons->GetObject();
     if (!areShown && !answers.IsActive()) return;
     answers.SetActive(areShown);
@@ -237,7 +238,7 @@ void CutsceneScreen::SetAnswersShown(bool areShown) {
     Tweens::KillOf(*_optionButtonsBlackoutGroup);
     Fade(*_optionButtonsBlackoutGroup, areShown ? 1.f : 0.f, Style::FindNumber("FadeTime"));
     const float top = answers.Place().Position().Y + Layout::PreferredHeight(answers, answers.Place().Size().X);
-    _cutsceneController->MakeRoomForAnswers(areShown ? top + _speechGap : 0);
+    _cutsceneController->MakeRoomForAnswers(areShown ? top + SpeechGap : 0);
 }
 
 void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice) {

@@ -22,8 +22,7 @@ struct Sprite;
 ///     }
 class CutsceneScreen : public StoryScreen {
     COMPONENT(CutsceneScreen, StoryScreen, _cutsceneInputHandler, _optionButtons, _optionButtonsBlackoutGroup,
-              _cutsceneController, _callScreen, _exitCutsceneScreen, _speechGap, _answerColor, _answerInk,
-              _videoAnswerColor)
+              _cutsceneController, _callScreen, _exitCutsceneScreen, _answerColor, _answerInk, _videoAnswerColor)
 
 public:
     static constexpr const char* HiddenCharacterName = "???";
@@ -99,8 +98,7 @@ private:
     Ref<CutsceneController> _cutsceneController;
     Ref<CallScreen> _callScreen;
     Ref<ExitCutsceneScreen> _exitCutsceneScreen;
-    float _speechGap = 80;  ///< between the first answer and the text above it
-    Color _answerColor;     ///< of free answers, unless the chat theme has its own
+    Color _answerColor;  ///< of free answers, unless the chat theme has its own
     Color _answerInk;
     Color _videoAnswerColor;  ///< on the dark stage
 

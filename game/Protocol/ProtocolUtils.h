@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Core/Gzip.h"
 #include "game/Protocol/ClientRequest.h"
 #include "game/Protocol/INetworkConfiguration.h"
-#include "game/Storage/Gzip.h"
 
 #include <array>
 

@@ -1,8 +1,8 @@
 #include "game/Storage/StorageBase.h"
 
 #include "engine/Core/Files.h"
+#include "engine/Core/Gzip.h"
 #include "engine/Core/Json.h"
-#include "game/Storage/Gzip.h"
 #include "game/Utils/Tirvo.h"
 
 #include <atomic>

@@ -57,11 +57,13 @@ Task<bool> AccountDeletion::Run() {
     if (isDeleted) DeleteOnThisPhone();
     std::error_code ignored;
     std::filesystem::remove(Mark(), ignored);
-    if (!isDeleted && Game::Synchronization()->TellIfSignInIsMissing()) co_return false;
+    if (!isDeleted && co_await Game::Synchronization()->TellIfSignInIsMissing()) co_return false;
 
     UniversalPopUpView& message = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
     if (!isDeleted) {
         message.ShowErrorPopup(Localize("error_desc"), Localize("popup_OK_button"), {}, Localize("error_title"));
+        // At a start it would close together with the loading screen.
+        co_await message.ClosedAsync();
         co_return false;
     }
     message.ShowErrorPopup(Localize("delete_acc_popup_subtitle"), Localize("popup_OK_button"), {},

@@ -196,12 +196,12 @@ Task<> StateManagement::SendFullStateUntilSuccess() {
 }
 
 Task<bool> StateManagement::DeleteUserDataAsync() {
+    const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const std::string account = metadata.userId();
     PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
     while (blocker.isBlocked())
         if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return false;
     const auto block = _sync.Block();
-    const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
-    const std::string account = metadata.userId();
     // The player has confirmed the deletion of this account, or of the save on this phone.
     const auto isConfirmed = [&] { return metadata.userId() == account || !(_sync.IsOver() || _sync.IsLoggedIn()); };
     try {

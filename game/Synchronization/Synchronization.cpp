@@ -46,9 +46,12 @@ bool Synchronization::IsLoggedIn() const {
 Task<BindResult> Synchronization::BindSocialNetwork(SsaSNType socialNetworkType) {
     // A binding begins with an upload, which the server refuses without this sign-in.
     if (IsSignInMissing()) {
-        const bool isDone = co_await tokenErrorsHandler.SignInAgain(socialNetworkType);
-        if (!isDone) co_await ReloadIfUnloaded();
-        co_return isDone ? BindResult::Success : BindResult::Failure;
+        if (!co_await tokenErrorsHandler.SignInAgain(socialNetworkType)) {
+            co_await ReloadIfUnloaded();
+            co_return BindResult::Failure;
+        }
+        co_await SaveForReload();
+        co_return BindResult::Success;
     }
     const BindOptions options{.waitForStateRequest = true};
     const BindResult result = co_await profilesBinding.BindSocialNetwork(socialNetworkType, options);
@@ -83,11 +86,15 @@ Task<> Synchronization::InvokeUnloadGameAsync() {
 Task<> Synchronization::ReloadIfUnloaded() {
     if (!_isUnloaded) co_return;
     _isUnloaded = false;
-    // The reload reads the save from the disk, so the current items are written first.
-    stateStorage->GetFullState();
-    co_await stateManagement.SaveBeforeSending();
+    co_await SaveForReload();
     launchFlow.gameIsLoaded = true;
     co_await reloadGame.InvokeWhenAllAsync();
+}
+
+/// The reload reads the save from the disk, so the current items are written first.
+Task<> Synchronization::SaveForReload() {
+    stateStorage->GetFullState();
+    co_await stateManagement.SaveBeforeSending();
 }
 
 Task<> Synchronization::ForceReloadGame() {

@@ -86,7 +86,7 @@ public:
     AsyncEvent<SsaSNType> showSignOutMessage;
     AsyncEvent<SsaSNType> showLocalProfileMessage;
     Event<SsaSNType> sendDeviceKnockedOutAnalytics;
-    /// A sign-out that was reported as failed had been carried out.
+    /// The account has no login any more, although no sign-out was reported.
     Event<SsaSNType> signedOutAfterAll;
     /// The network, the step that failed, and its error or null.
     Event<SsaSNType, const std::string&, const KVODError*> onSendBindErrorAnalytics;
@@ -114,6 +114,8 @@ public:
     TokenErrorsHandler tokenErrorsHandler{*this};
 
 private:
+    Task<> SaveForReload();
+
     bool _initialized = false;
     bool _disposed = false;
     bool _isUnloaded = false;

@@ -97,13 +97,14 @@ bool SynchronizationWrapper::IsLoggedIn() const {
     return _synchronization->IsLoggedIn();
 }
 
-bool SynchronizationWrapper::TellIfSignInIsMissing() const {
-    if (!IsSignInMissing()) return false;
+Task<bool> SynchronizationWrapper::TellIfSignInIsMissing() const {
+    if (!IsSignInMissing()) co_return false;
     const std::string network = SsaSnInfo::GetSocialNetworkTypeName(_metadataStorage.socialNetworkType());
-    UniversalPopUpView::Create(UniversalPopUpView::ShowLocalProfilePopup)
-        .ShowErrorPopup(Localize("sign_in_missing", {{"network", network}}), Localize("popup_OK_button"), {},
-                        Localize("conflict_warning"));
-    return true;
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::ShowLocalProfilePopup);
+    popup.ShowErrorPopup(Localize("sign_in_missing", {{"network", network}}), Localize("popup_OK_button"), {},
+                         Localize("conflict_warning"));
+    co_await popup.ClosedAsync();
+    co_return true;
 }
 
 Task<BindResult> SynchronizationWrapper::BindSocialNetwork(SsaSNType socialNetworkType) {

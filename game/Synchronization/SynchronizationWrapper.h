@@ -29,7 +29,7 @@ public:
 
     /// A save that belonged to no account was bound to one.
     Event<> onBindRewardCanBeClaimed;
-    /// A sign-out that was reported as failed had been carried out.
+    /// The account has no login any more, although no sign-out was reported.
     Event<> OnSignedOutAfterAll;
 
     /// The studio has confirmed the last upload.
@@ -58,8 +58,8 @@ public:
     bool IsLoggedIn() const;
     /// The player has closed the sign-in that the account needs, or it has failed. Until then nothing is uploaded.
     bool IsSignInMissing() const { return _synchronization->IsSignInMissing(); }
-    /// Explains that to the player. False when no sign-in is missing.
-    bool TellIfSignInIsMissing() const;
+    /// Explains that to the player, and ends when the message has closed. False when no sign-in is missing.
+    Task<bool> TellIfSignInIsMissing() const;
     /// After a success of these two the caller reloads the game.
     Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
     Task<bool> UnbindSocialNetwork();

@@ -6,9 +6,10 @@
 REGISTER_COMPONENT(SelectablePreview)
 
 void SelectablePreview::SetDistance(int fromSelected, bool isInstant) {
+    constexpr float StepAside = 36;
     const bool isSelected = fromSelected == 0;
     const Vec2 size = isSelected ? _selectedSize : _defaultSize;
-    const Vec2 position{_stepAside * static_cast<float>(std::clamp(fromSelected, -1, 1)), 0};
+    const Vec2 position{StepAside * static_cast<float>(std::clamp(fromSelected, -1, 1)), 0};
     _ring->SetActive(isSelected);
     _resized->GetOrAdd<CanvasGroup>().SetAlpha(isSelected ? 1 : _defaultAlpha);
     Tweens::KillOf(*_resized);

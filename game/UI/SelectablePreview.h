@@ -5,7 +5,7 @@
 /// A small photo in the strip below the gallery. The selected one is larger, brighter and has a ring, and the others
 /// move aside for it.
 class SelectablePreview : public ProfilePhoto {
-    COMPONENT(SelectablePreview, ProfilePhoto, _resized, _ring, _defaultSize, _selectedSize, _stepAside, _defaultAlpha)
+    COMPONENT(SelectablePreview, ProfilePhoto, _resized, _ring, _defaultSize, _selectedSize, _defaultAlpha)
 
 public:
     /// The distance to the selected photo, to the right; 0 selects this one.
@@ -17,6 +17,5 @@ private:
     Ref<Object> _ring;
     Vec2 _defaultSize{120, 120};
     Vec2 _selectedSize{168, 168};
-    float _stepAside = 36;
     float _defaultAlpha = 0.6f;
 };

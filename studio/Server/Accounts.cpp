@@ -3,15 +3,14 @@
 #include "engine/Core/Clock.h"
 #include "engine/Core/Digest.h"
 #include "engine/Core/Error.h"
+#include "engine/Core/Gzip.h"
 #include "studio/Server/Secrets.h"
 
 #include <algorithm>
 #include <unordered_map>
-#include <zlib.h>
 
 namespace {
 
-constexpr std::size_t LongestState = 64 << 20;
 constexpr std::int64_t AnswersKeptSeconds = 24 * 3600;  // the game repeats a request for up to three hours
 // The keys of a conflict's choices: the device's save and the server's.
 constexpr const char* ClientChoice = "c";
@@ -22,26 +21,6 @@ constexpr std::int64_t Facebook = 3;
 
 std::int64_t Now() {
     return Clock::UtcNow().ToUnixMilliseconds() / 1000;
-}
-
-std::string Unzip(const std::string& packed) {
-    std::string text;
-    z_stream stream{};
-    if (inflateInit2(&stream, 15 + 16) != Z_OK) throw Error("no memory to unpack");
-    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(packed.data()));
-    stream.avail_in = static_cast<uInt>(packed.size());
-    int state = Z_OK;
-    while (state == Z_OK && text.size() < LongestState) {
-        char piece[1 << 16];
-        stream.next_out = reinterpret_cast<Bytef*>(piece);
-        stream.avail_out = sizeof piece;
-        state = inflate(&stream, Z_NO_FLUSH);
-        text.append(piece, sizeof piece - stream.avail_out);
-    }
-    inflateEnd(&stream);
-    if (state == Z_OK) throw BadRequest("state is too long");
-    if (state != Z_STREAM_END) throw BadRequest("state is no gzip");
-    return text;
 }
 
 /// A save is a map of texts; the studio doesn't read those.
@@ -221,7 +200,7 @@ Json Accounts::SetState(Call& call) {
     const std::string* packed = call.Fields.Find("state");
     if (!packed) throw BadRequest("state is missing");
     try {
-        uploaded.State = CheckState(ParseJson(Unzip(*packed)));
+        uploaded.State = CheckState(ParseJson(Gzip::Decompress(*packed)));
     } catch (const Error& error) {
         throw BadRequest(std::string("state: ") + error.what());
     }

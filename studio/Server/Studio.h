@@ -65,13 +65,14 @@ private:
     Database _database;
     Accounts _accounts;
     PracticeBank _bank;
-    std::mutex _accountsMutex;  // guards the three above
+    std::mutex _accountsMutex;  // guards the three above; locked before `_mutex` where both are needed
     Publication _publication;
     Troubles _troubles;
 
     mutable std::mutex _mutex;  // guards what follows
     std::condition_variable _ending;
     bool _isEnding = false;
+    /// Changed only with both mutexes locked, so one of them is enough for reading.
     std::map<std::string, std::string> _settings;
     std::set<std::string> _hiddenBundles;
     std::deque<Json> _log;

@@ -1,3 +1,4 @@
+#include "engine/Core/Gzip.h"
 #include "engine/Core/Log.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/FeedbackSender.h"
@@ -7,7 +8,6 @@
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
-#include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
 #include "services/LocalBank.h"
 #include "tests/game/RecordingDevice.h"

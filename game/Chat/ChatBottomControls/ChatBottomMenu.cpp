@@ -108,13 +108,13 @@ BlowKissProgressBar& ChatBottomMenu::ProgressBar() const {
 }
 
 void ChatBottomMenu::OnLateUpdate() {
+    constexpr float GlideSeconds = 0.08f;
     if (!_parentScreen) return;
     const bool isFirst = std::exchange(_isFirstFrame, false);
     const float wanted = Layout::PreferredHeight(*_content, _content->Place().Size().X);
     float height = Place().Size().Y;
     if (!isFirst && height == wanted) return;
-    height =
-        isFirst ? wanted : _follower.Step(height, wanted, _glideSeconds, static_cast<float>(Clock::FrameSeconds()));
+    height = isFirst ? wanted : _follower.Step(height, wanted, GlideSeconds, static_cast<float>(Clock::FrameSeconds()));
     if (std::abs(height - wanted) < 0.25f) height = wanted, _follower = {};
     Place().SetHeight(height);
     OnHeightChanged(height);

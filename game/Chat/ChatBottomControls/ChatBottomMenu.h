@@ -20,7 +20,7 @@ class StoryScreen;
 class ChatBottomMenu : public Component, public IChatBottomMenu {
     COMPONENT(ChatBottomMenu, Component, _content, _progressBar, _disabledButton, _optionButtons, _blowKissPopover,
               _startCutsceneButton, _bottomSafeAreaPlaceholder, _paidSessionWidget, _premiumCharacterAccessWidget,
-              _storyCompletedWidget, _glideSeconds)
+              _storyCompletedWidget)
 
 public:
     Event<float> OnHeightChanged;
@@ -62,7 +62,6 @@ private:
     Ref<PaidSessionWidget> _paidSessionWidget;
     Ref<PremiumCharacterAccessWidget> _premiumCharacterAccessWidget;
     Ref<StoryCompletedWidget> _storyCompletedWidget;
-    float _glideSeconds = 0.08f;
 
     Ref<StoryScreen> _parentScreen;
     ChatBottomMenuType _type = ChatBottomMenuType::None;

@@ -13,12 +13,14 @@ bool ChatMessageList::IsInSight(const ChatObject& view) const {
 }
 
 float ChatMessageList::GapBelow(const std::vector<Object*>& children, std::size_t index) const {
+    constexpr float SameSpeakerGap = 16, OtherSpeakerGap = 32;
+    constexpr float CornerButtonGap = 132;  // the height of the typing dots, so that nothing moves when they appear
     const ChatObject& view = *children[index]->Get<ChatObject>();
     if (index + 1 == children.size())
-        return std::max(view.Overhang(), _isCornerTaken && view.Side() == ChatSide::Right ? _cornerButtonGap : 0);
+        return std::max(view.Overhang(), _isCornerTaken && view.Side() == ChatSide::Right ? CornerButtonGap : 0);
     const bool isSameSpeaker =
         view.Side() != ChatSide::Centre && view.Side() == children[index + 1]->Get<ChatObject>()->Side();
-    return view.Overhang() + (isSameSpeaker ? _sameSpeakerGap : _otherSpeakerGap);
+    return view.Overhang() + (isSameSpeaker ? SameSpeakerGap : OtherSpeakerGap);
 }
 
 Wish ChatMessageList::WishFor(const std::vector<Object*>& children, float width) const {
@@ -55,10 +57,11 @@ void ChatMessageList::StopGliding() {
 }
 
 void ChatMessageList::OnUpdate() {
+    constexpr float GlideSeconds = 0.09f;
     const bool isCornerTaken = _cornerButton && _cornerButton->IsActive();
     if (std::exchange(_isCornerTaken, isCornerTaken) != isCornerTaken) Layout::Mark(GetObject());
     if (_lag == 0) return;
-    SetLag(_follower.Step(_lag, 0, _glideSeconds, static_cast<float>(Clock::FrameSeconds())));
+    SetLag(_follower.Step(_lag, 0, GlideSeconds, static_cast<float>(Clock::FrameSeconds())));
     if (std::abs(_lag) < 0.25f) StopGliding();
 }
 

@@ -9,8 +9,7 @@
 /// A change below a message moves the message up or down. The list reports the distance, and its owner compensates it:
 /// either by moving the whole list back, or by a `Glide`.
 class ChatMessageList : public LayoutGroup {
-    COMPONENT(ChatMessageList, LayoutGroup, _sameSpeakerGap, _otherSpeakerGap, _glideSeconds, _cornerButton,
-              _cornerButtonGap)
+    COMPONENT(ChatMessageList, LayoutGroup, _cornerButton)
 
 public:
     /// The distance by which the topmost visible message has moved away from the lower end.
@@ -33,11 +32,7 @@ private:
     float GapBelow(const std::vector<Object*>& children, std::size_t index) const;
     void SetLag(float lag);
 
-    float _sameSpeakerGap = 16;
-    float _otherSpeakerGap = 32;
-    float _glideSeconds = 0.09f;
-    Ref<Object> _cornerButton;     ///< while it is shown, the player's last message stays above it
-    float _cornerButtonGap = 132;  ///< the height of the typing dots, so that nothing moves when they appear
+    Ref<Object> _cornerButton;  ///< while it is shown, the player's last message stays above it
 
     bool _isCornerTaken = false;
     float _lag = 0;  ///< how far the views are shown below their seats

@@ -3,8 +3,10 @@
 REGISTER_COMPONENT(CutsceneCamera)
 
 void CutsceneCamera::Breathe() {
+    constexpr float PlaceZoom = 1.04f, PersonZoom = 1.02f;
+    constexpr double BreathSeconds = 5;
     if (_breath && !_breath->IsOver()) return;
     _isNear = !_isNear;
-    _breath = Tweens::Scale(*_place, _isNear ? _placeZoom : 1, _breathSeconds)->SetEase(Ease::Curve::InOutSine);
-    Tweens::Scale(*_person, _isNear ? _personZoom : 1, _breathSeconds)->SetEase(Ease::Curve::InOutSine);
+    _breath = Tweens::Scale(*_place, _isNear ? PlaceZoom : 1, BreathSeconds)->SetEase(Ease::Curve::InOutSine);
+    Tweens::Scale(*_person, _isNear ? PersonZoom : 1, BreathSeconds)->SetEase(Ease::Curve::InOutSine);
 }

@@ -6,7 +6,7 @@
 /// Slowly zooms the picture of a date in with one line and out with a later one. The background and the character move
 /// by different amounts. It stops when the player stops tapping, so that the frame loop can sleep.
 class CutsceneCamera : public Component {
-    COMPONENT(CutsceneCamera, Component, _place, _person, _placeZoom, _personZoom, _breathSeconds)
+    COMPONENT(CutsceneCamera, Component, _place, _person)
 
 public:
     /// Begins the next zoom, unless one is still running.
@@ -15,9 +15,6 @@ public:
 private:
     Ref<Object> _place;
     Ref<Object> _person;
-    float _placeZoom = 1.04f;
-    float _personZoom = 1.02f;
-    double _breathSeconds = 5;
 
     TweenRef _breath;
     bool _isNear = false;

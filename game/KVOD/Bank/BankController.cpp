@@ -178,7 +178,7 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
         co_return _bank->PurchaseProduct(sku, GetStoreItem(sku).Rewards, payload);
     }
     EndPurchase();
-    if (Game::Synchronization() && Game::Synchronization()->TellIfSignInIsMissing()) co_return;
+    if (Game::Synchronization() && co_await Game::Synchronization()->TellIfSignInIsMissing()) co_return;
     UniversalPopUpView::Create(UniversalPopUpView::BankConnectionErrorPopup)
         .ShowErrorPopup(Localize("txt_connection_error"), Localize("btn_continue"), {}, Localize("title_warning"));
 }

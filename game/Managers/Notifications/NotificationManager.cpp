@@ -1,5 +1,6 @@
 #include "game/Managers/Notifications/NotificationManager.h"
 
+#include "engine/Core/Clock.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Extensions/DateExtensions.h"
@@ -87,7 +88,9 @@ void NotificationManager::OnFocus(bool focus) {
 std::optional<KVODNotification> NotificationManager::PrepareNotification(Date fireTime) {
     if (Game::TimeManager()->Now() > fireTime) return {};
     KVODNotification notification = KVODNotification::Create(static_cast<int>(std::hash<std::string>{}(NewGuid())));
-    notification.Trigger = KVODNotificationTrigger::TriggerWithDate(fireTime.ToUtc());
+    // The phone goes by its own clock, which may be wrong.
+    const TimeSpan wait = fireTime.ToUtc() - Game::TimeManager()->UtcNow();
+    notification.Trigger = KVODNotificationTrigger::TriggerWithDate(Clock::UtcNow() + wait);
     notification.AndroidOptions.ChannelId = ChannelId;
     return notification;
 }

@@ -75,7 +75,7 @@ public:
     void OnFocus(bool focus);
     /// Schedules anew when the game goes to the background.
     void OnClose() { ScheduleAllNotifications(); }
-    /// After the account was deleted, schedules nothing any more.
+    /// After the account was deleted or signed out, schedules nothing any more.
     void StopForGood() { _hasStopped = true; }
 
     /// Ends when the player has answered, or at once when no question is due.

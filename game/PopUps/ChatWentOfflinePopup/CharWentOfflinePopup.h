@@ -23,7 +23,7 @@ private:
     void RefreshVideoButton();
     void ToVideoAd();
     void ToNewChat(CharacterInfo& character, bool isPending);
-    /// Hides the popup, closes the chat below, and then calls `then`.
+    /// Hides the popup, closes all pages above the hub, and then calls `then`.
     void LeaveChat(std::function<void()> then);
     void OnHidden();
 

@@ -47,7 +47,7 @@ void DailyBonusPopup::RefreshPurchaseItem() {
     const StoreData* pack = FindSpecialPack();
     _altRow->SetActive(pack != nullptr);
     if (!pack) return;
-    if (!_purchaseItem) _purchaseItem = &Template::Create<StorePurchaseItem>(_purchaseItemTemplate, _altRow.Get());
+    if (!_purchaseItem) _purchaseItem = &Template::Create<StorePurchaseItem>("Prefabs/Store/GemsBig", _altRow.Get());
     _purchaseItem->Setup(*pack, PurchaseSourceInfo(Source));
     _purchaseItem->Get<StoreItem>()->SetStyle(StoreItemStyle::MiniStore);
 }

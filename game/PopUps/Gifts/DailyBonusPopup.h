@@ -9,7 +9,7 @@ class StorePurchaseItem;
 /// The popup with the daily and the night gift. Below them it shows the larger gifts of VIP, or a special pack for
 /// players who have VIP.
 class DailyBonusPopup : public PopupScreen {
-    COMPONENT(DailyBonusPopup, PopupScreen, _vipItem, _vipText, _altRow, _purchaseItemTemplate)
+    COMPONENT(DailyBonusPopup, PopupScreen, _vipItem, _vipText, _altRow)
 
 public:
     static constexpr const char* Source = "daily bonus popup";
@@ -25,7 +25,6 @@ private:
     Ref<StoreVipPopupItem> _vipItem;
     Ref<TextLocalizer> _vipText;
     Ref<Object> _altRow;
-    std::string _purchaseItemTemplate = "Prefabs/Store/GemsBig";
 
     Ref<StorePurchaseItem> _purchaseItem;
     bool _isContentOld = false;

@@ -17,7 +17,7 @@ void SuperSaleLiveOpsPopup::OnStart() {
     Super::OnStart();
     _moreGemsButton->OnClick.Add(this, &SuperSaleLiveOpsPopup::GoToStore);
     for (const StoreData& offer : Game::SuperSaleManager()->GetOffersWithPrice()) {
-        auto& tile = Template::Create<SuperSalePurchaseItem>(_offerTemplate, _offersContainer.Get());
+        auto& tile = Template::Create<SuperSalePurchaseItem>("Prefabs/Store/SuperSale", _offersContainer.Get());
         tile.Setup(offer, PurchaseSourceInfo(SuperSaleManager::Source));
         tile.ShowInPopup();
     }

@@ -4,7 +4,7 @@
 
 /// The popup of the super sale: sells its packs, and has a button to the store.
 class SuperSaleLiveOpsPopup : public BaseEventPopup {
-    COMPONENT(SuperSaleLiveOpsPopup, BaseEventPopup, _moreGemsButton, _offersContainer, _offerTemplate)
+    COMPONENT(SuperSaleLiveOpsPopup, BaseEventPopup, _moreGemsButton, _offersContainer)
 
 public:
     std::string EventId() const override;
@@ -17,5 +17,4 @@ private:
 
     Ref<Button> _moreGemsButton;
     Ref<Object> _offersContainer;
-    std::string _offerTemplate = "Prefabs/Store/SuperSale";
 };

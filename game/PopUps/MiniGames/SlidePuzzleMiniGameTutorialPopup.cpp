@@ -36,11 +36,12 @@ void SlidePuzzleMiniGameTutorialPopup::Setup(const MiniGameSettings& settings) {
 }
 
 void SlidePuzzleMiniGameTutorialPopup::PlaySolution() {
+    constexpr float BeneathAlpha = 0.22f;  // of the whole picture under the tiles
     _places = InitialPlaces();
     for (std::size_t i = 0; i < _tiles.size(); ++i)
         _tiles[i]->Place().SetPosition(_grid.Middle(CellOf(_places[i])));
     _victoryParticles->SetActive(false);
-    HeaderImage().SetAlpha(_beneathAlpha);
+    HeaderImage().SetAlpha(BeneathAlpha);
     CallAfter(_initialDelay, [this] { PlayMove(0); });
 }
 

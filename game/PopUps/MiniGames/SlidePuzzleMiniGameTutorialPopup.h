@@ -8,7 +8,7 @@
 /// Explains the sliding puzzle with an animation that solves one, again and again.
 class SlidePuzzleMiniGameTutorialPopup : public MiniGameTutorialPopup {
     COMPONENT(SlidePuzzleMiniGameTutorialPopup, MiniGameTutorialPopup, _cursor, _tileTemplate, _tilesParent,
-              _victoryParticles, _tileSpacing, _tileMoveTime, _tileMoveDelay, _initialDelay, _beneathAlpha)
+              _victoryParticles, _tileSpacing, _tileMoveTime, _tileMoveDelay, _initialDelay)
 
 public:
     static constexpr int FieldSize = 3;
@@ -35,7 +35,6 @@ private:
     double _tileMoveTime = 0.3;
     double _tileMoveDelay = 0.5;
     double _initialDelay = 1;
-    float _beneathAlpha = 0.22f;  ///< alpha of the whole picture under the tiles
 
     TileGrid _grid;
     std::array<Ref<Image>, FieldSize * FieldSize - 1> _tiles;

@@ -36,11 +36,12 @@ bool CharacterSelectionScreen::ChoosePortraits() {
 }
 
 void CharacterSelectionScreen::Prepare() {
+    constexpr float ProgressSeconds = 5;
     Shuffle(_targetSpriteList);
     for (const auto& frame : _characterSelectionImagesList)
         frame->Setup(*this);
     ShowProgress(0);
-    Tweens::Value<float>(0, 1, _progressSeconds, [this](float progress) { ShowProgress(progress); })
+    Tweens::Value<float>(0, 1, ProgressSeconds, [this](float progress) { ShowProgress(progress); })
         ->SetEase(Ease::Curve::InOutSine)
         ->BindTo(*this)
         ->OnComplete([this] { ShowResult(); });
@@ -64,11 +65,12 @@ void CharacterSelectionScreen::ShowProgress(float progress) {
 }
 
 void CharacterSelectionScreen::ShowResult() {
+    constexpr float ResultSeconds = 1.4f;
     for (const auto& frame : _characterSelectionImagesList)
         frame->Rest();
     titleLocalizer->Localize(MatchingProgress100Key);
     _confetti->Play();
-    CallAfter(_resultSeconds, [this] { HandleAnimationComplete(); });
+    CallAfter(ResultSeconds, [this] { HandleAnimationComplete(); });
 }
 
 void CharacterSelectionScreen::HandleAnimationComplete() {

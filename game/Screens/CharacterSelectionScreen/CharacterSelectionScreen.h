@@ -11,8 +11,8 @@
 /// searched for matches. It has no effect on the deck.
 class CharacterSelectionScreen : public BaseScreen, public ISpriteSource {
     COMPONENT(CharacterSelectionScreen, BaseScreen, titleLocalizer, _maleSpriteList, _femaleSpriteList,
-              _characterSelectionImagesList, _progressBar, _progressSeconds, _progressBarPercentLabel, _matchStatus,
-              _confetti, _screenFadeDuration, _screenFadeDelay, _resultSeconds)
+              _characterSelectionImagesList, _progressBar, _progressBarPercentLabel, _matchStatus, _confetti,
+              _screenFadeDuration, _screenFadeDelay)
 
 public:
     static constexpr const char* LogChannel = "CharacterSelectionScreen";
@@ -44,13 +44,11 @@ private:
     std::vector<SpriteRef> _femaleSpriteList;
     std::vector<Ref<CharacterSelectionImage>> _characterSelectionImagesList;
     Ref<ProgressBar> _progressBar;
-    float _progressSeconds = 5;
     Ref<Label> _progressBarPercentLabel;
     Ref<CharacterSelectionMatchStatus> _matchStatus;
     Ref<Particles> _confetti;
     float _screenFadeDuration = 0.3f;
     float _screenFadeDelay = 0.3f;
-    float _resultSeconds = 1.4f;
 
     std::vector<SpriteRef> _targetSpriteList;
     std::size_t _currentSpriteIndex = 0;

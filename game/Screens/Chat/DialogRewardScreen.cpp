@@ -64,14 +64,15 @@ void DialogRewardScreen::Appear() {
 }
 
 Routine DialogRewardScreen::Celebrate() {
+    constexpr double HeartSeconds = 0.3;
     _avatarRoot->Place().SetScale(0);
     _heartRoot->Place().SetScale(0);
     Tweens::Scale(*_avatarRoot, 1, _avatarStretchingDuration)->SetEase(Ease::Out);
     co_await Wait::Seconds(_avatarStretchingDuration);
-    Tweens::Scale(*_heartRoot, 1, _heartDuration)->SetEase({Ease::Curve::OutBack, 3});
+    Tweens::Scale(*_heartRoot, 1, HeartSeconds)->SetEase({Ease::Curve::OutBack, 3});
     for (const Ref<Particles>& burst : _heartExplosionEffects)
         burst->Play();
-    co_await Wait::Seconds(_heartDuration);
+    co_await Wait::Seconds(HeartSeconds);
     Reveal(*_words);
     if (Game::AdManager()->IsCanShowInterstitial(AdPlacements::ImproveRelationshipInt, true) && IsFilmReady()) {
         Reveal(*_continueContentRoot);

@@ -14,7 +14,7 @@ class SimpleScreenFadeAnimation;
 /// them.
 class DialogRewardScreen : public BaseScreen {
     COMPONENT(DialogRewardScreen, BaseScreen, _icon, _watchAdButton, _collectButton, _continueButton, _rewardText,
-              _levelText, _titleText, _closerText, _avatarRoot, _avatarStretchingDuration, _heartRoot, _heartDuration,
+              _levelText, _titleText, _closerText, _avatarRoot, _avatarStretchingDuration, _heartRoot,
               _heartExplosionEffects, _words, _contentRoot, _continueContentRoot, _collectCanvasGroup,
               _delayToShowCollectButton, _fadeDuration, _simpleScreenFadeAnimation)
 
@@ -55,7 +55,6 @@ private:
     Ref<Object> _avatarRoot;
     double _avatarStretchingDuration = 0.3;
     Ref<Object> _heartRoot;
-    double _heartDuration = 0.3;
     std::vector<Ref<Particles>> _heartExplosionEffects;
     Ref<CanvasGroup> _words;
     Ref<CanvasGroup> _contentRoot;

@@ -42,7 +42,7 @@ void ShowcaseScreen::CreateTab(const std::string& id, SpriteRef icon, const std:
     TabToggle& toggle = _tabBarController->CreateItem(data, false, true, [this, id] { ShowTab(id); });
     _tabToggleInstances.emplace_back(&toggle);
 
-    auto& tab = Template::Create<ShowcaseTab>(_tabTemplate, _showcaseTabsRoot.Get());
+    auto& tab = Template::Create<ShowcaseTab>("Prefabs/Showcase/Tab", _showcaseTabsRoot.Get());
     tab.GetObject().SetActive(false);
     tab.Init(id, _purchaseInfo);
     _showcaseTabInstances[id] = &tab;

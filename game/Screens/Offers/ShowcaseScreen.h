@@ -13,8 +13,8 @@ class TabToggle;
 
 /// The showcase: a screen with tabs, on which every running offer and event has a plate.
 class ShowcaseScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
-    COMPONENT(ShowcaseScreen, BaseScreen, _closeButton, _showcaseTabsRoot, _tabTemplate, _tabBarController,
-              _activeColor, _inactiveColor, _noContentText)
+    COMPONENT(ShowcaseScreen, BaseScreen, _closeButton, _showcaseTabsRoot, _tabBarController, _activeColor,
+              _inactiveColor, _noContentText)
 
 public:
     static constexpr const char* LogChannel = "ShowcaseScreen";
@@ -35,7 +35,6 @@ private:
 
     Ref<Button> _closeButton;
     Ref<Object> _showcaseTabsRoot;
-    std::string _tabTemplate = "Prefabs/Showcase/Tab";
     Ref<TabBarController> _tabBarController;
     Color _activeColor;
     Color _inactiveColor;

@@ -102,7 +102,7 @@ void StoreScreen::ShowPage(StoreTabId id) {
     _selectedTabId = id;
     for (Page& page : _pages) {
         if (page.Id == id && !page.Tab) {
-            page.Tab = &Template::Create<StoreTab>(_tabTemplate, _tabContainer.Get());
+            page.Tab = &Template::Create<StoreTab>("Prefabs/Store/Tab", _tabContainer.Get());
             page.Tab->Init(id, *_storeItemFactory, std::exchange(_itemToSee, {}));
             page.Tab->SetSourceInfo(_sourceInfo);
         }

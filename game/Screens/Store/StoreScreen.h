@@ -16,8 +16,8 @@ class TabToggle;
 
 /// The store. Each of its pages is filled from the configuration when it is first opened.
 class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
-    COMPONENT(StoreScreen, BaseScreen, _closeButton, _tabTemplate, _tabContainer, _storeItemFactory, _tabBarController,
-              _tabIds, _tabDataList, _initialTabId)
+    COMPONENT(StoreScreen, BaseScreen, _closeButton, _tabContainer, _storeItemFactory, _tabBarController, _tabIds,
+              _tabDataList, _initialTabId)
 
 public:
     /// Does nothing while a store is on top. The page is scrolled as far as it takes to see the item of this name.
@@ -51,7 +51,6 @@ private:
     void OnBadgeNotifierChange();
 
     Ref<Button> _closeButton;
-    std::string _tabTemplate = "Prefabs/Store/Tab";
     Ref<Object> _tabContainer;
     Ref<ItemFactory> _storeItemFactory;
     Ref<TabBarController> _tabBarController;

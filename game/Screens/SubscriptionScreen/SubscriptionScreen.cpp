@@ -77,11 +77,11 @@ void SubscriptionScreen::OnStart() {
 
 void SubscriptionScreen::CreateOffers() {
     const PerpetualSubscriptionManager& forGood = *Game::PerpetualSubscriptionManager();
-    if (forGood.IsProductAvailableForPurchase()) AddOffer(_perpetualOfferTemplate, *forGood.GetProduct(), nullptr);
+    if (forGood.IsProductAvailableForPurchase()) AddOffer("Prefabs/Vip/ForGoodCard", *forGood.GetProduct(), nullptr);
     const auto products = Game::BankController()->GetAvailableSubscriptions(SubscriptionBenefits::VipPass);
     const auto month = std::ranges::find_if(products, LastsOneMonth);
     for (const BankProduct* product : products)
-        AddOffer(_offerTemplate, *product, month == products.end() ? nullptr : *month);
+        AddOffer("Prefabs/Vip/PassCard", *product, month == products.end() ? nullptr : *month);
 
     _noOffers->SetActive(_offers.empty());
     Layout::RebuildNow(GetObject());

@@ -17,9 +17,9 @@ struct BankProduct;
 ///
 ///     SubscriptionScreen::Open("chat_theme_selector", "", character);
 class SubscriptionScreen : public BaseScreen {
-    COMPONENT(SubscriptionScreen, BaseScreen, _backButton, _benefitsWidget, _offersGroup, _offersScroll, _offerTemplate,
-              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _noOffers,
-              _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton, _termsButton)
+    COMPONENT(SubscriptionScreen, BaseScreen, _backButton, _benefitsWidget, _offersGroup, _offersScroll,
+              _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _noOffers, _goldTabToggle,
+              _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton, _termsButton)
 
 public:
     static constexpr const char* LogChannel = "SubscriptionScreen";
@@ -59,8 +59,6 @@ private:
     Ref<BenefitsWidget> _benefitsWidget;
     Ref<ResizeOnSelectGroup> _offersGroup;
     Ref<ScrollView> _offersScroll;
-    std::string _offerTemplate = "Prefabs/Vip/PassCard";
-    std::string _perpetualOfferTemplate = "Prefabs/Vip/ForGoodCard";
     Ref<Button> _subscribeButton;
     std::vector<Ref<Object>> _subscribeObjects;   ///< shown without gold VIP
     std::vector<Ref<Object>> _subscribedObjects;  ///< shown with gold VIP

@@ -52,7 +52,7 @@ void ProfilePhotoContentTab::ShowPhotos() {
 }
 
 void ProfilePhotoContentTab::ShowPhoto(std::size_t place, const std::string& photoId) {
-    if (place == _container->ChildCount()) Template::Create(_photoPrefab, _container.Get());
+    if (place == _container->ChildCount()) Template::Create("UIElements/ProfileScreen/ProfilePhoto", _container.Get());
     Object& square = _container->Child(place);
     square.SetActive(true);
     square.Get<ProfilePhoto>()->Init(photoId, _photoManager, *_photoAsyncLoader, [this](const std::string& id) {

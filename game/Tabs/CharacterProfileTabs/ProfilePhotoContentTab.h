@@ -7,7 +7,7 @@ class PhotoAsyncLoader;
 
 /// The portrait and the photos of a character, three in a row. A tap opens the gallery.
 class ProfilePhotoContentTab : public ProfileContentTab {
-    COMPONENT(ProfilePhotoContentTab, ProfileContentTab, _photoPrefab, _photoMinSize, _photoMaxSize)
+    COMPONENT(ProfilePhotoContentTab, ProfileContentTab, _photoMinSize, _photoMaxSize)
 
 public:
     static constexpr int RowItemCount = 3;
@@ -26,7 +26,6 @@ private:
     void ShowPhotos();
     void ShowPhoto(std::size_t place, const std::string& photoId);
 
-    std::string _photoPrefab = "UIElements/ProfileScreen/ProfilePhoto";
     float _photoMinSize = 344;
     float _photoMaxSize = 650;
 

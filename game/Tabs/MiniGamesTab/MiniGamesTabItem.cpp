@@ -70,13 +70,15 @@ void MiniGamesTabItem::RefreshButtons() {
 }
 
 void MiniGamesTabItem::RefreshAttemptCells() {
+    constexpr float CellsWidth = 740;  // leaves room for the info button
+    constexpr float WidestSpacing = 72;
     MiniGamesManager& games = *Game::MiniGamesManager();
     const int count = games.GetLevelsCount(_miniGameId);
     while (std::ssize(_miniGameAttemptCells) < count)
         _miniGameAttemptCells.emplace_back(&Template::Create<MiniGameAttemptCell>(_cellTemplate, &_cells->GetObject()));
     // Reduce the spacing when there are many cells.
-    const float left = _cellsWidth - _miniGameAttemptCells.front()->Place().Size().X * static_cast<float>(count);
-    _cells->SetSpacing(std::min(_cellSpacing, left / static_cast<float>(std::max(count - 1, 1))));
+    const float left = CellsWidth - _miniGameAttemptCells.front()->Place().Size().X * static_cast<float>(count);
+    _cells->SetSpacing(std::min(WidestSpacing, left / static_cast<float>(std::max(count - 1, 1))));
     for (int i = 0; i < std::ssize(_miniGameAttemptCells); ++i) {
         MiniGameAttemptCell& cell = *_miniGameAttemptCells[static_cast<std::size_t>(i)];
         cell.GetObject().SetActive(i < count);

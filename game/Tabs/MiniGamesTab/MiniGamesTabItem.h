@@ -8,9 +8,9 @@
 /// The page of one mini game: its picture, the results of today's levels and the buttons to play.
 class MiniGamesTabItem : public Component {
     COMPONENT(MiniGamesTabItem, Component, _picture, _infoButton, _nonVipInfoIcon, _vipInfoIcon, _tutorialButton,
-              _miniGameNameTextLocalizer, _descriptionTextLocalizer, _cellTemplate, _cells, _cellSpacing, _cellsWidth,
-              _streakPanel, _launchButton, _launchButtonTextLocalizer, _repeatButton, _repeatButtonTextLocalizer,
-              _repeatFilmIcon, _repeatIcon, _allLevelsCompleted, _localizedResetTimer)
+              _miniGameNameTextLocalizer, _descriptionTextLocalizer, _cellTemplate, _cells, _streakPanel, _launchButton,
+              _launchButtonTextLocalizer, _repeatButton, _repeatButtonTextLocalizer, _repeatFilmIcon, _repeatIcon,
+              _allLevelsCompleted, _localizedResetTimer)
 
 public:
     static constexpr const char* LogChannel = "MiniGamesTabItem";
@@ -45,8 +45,6 @@ private:
     Ref<TextLocalizer> _descriptionTextLocalizer;
     std::string _cellTemplate;
     Ref<Row> _cells;
-    float _cellSpacing = 72;
-    float _cellsWidth = 740;  ///< leaves room for the info button
     Ref<MiniGameStreakPanel> _streakPanel;
     Ref<Button> _launchButton;
     Ref<TextLocalizer> _launchButtonTextLocalizer;

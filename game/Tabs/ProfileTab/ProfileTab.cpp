@@ -59,6 +59,7 @@ void ProfileTab::OnCreate() {
     player.OnAvatarChanged.Add(this, &ProfileTab::RefreshAvatarImage);
     LocalizationManager::OnLocalized.Add(this, &ProfileTab::Refresh);
     ConnectButtons();
+    if (Game::Synchronization()) Game::Synchronization()->OnSignedOutAfterAll.Add(this, &ProfileTab::RefreshSettings);
     if (Game::NewContentNotificationManager())
         Game::NewContentNotificationManager()->OnNewsChanged.Add(this, &ProfileTab::RefreshNewContent);
 }

@@ -8,9 +8,11 @@
 REGISTER_COMPONENT(DepositShowcasePlate)
 
 void DepositShowcasePlate::OnStart() {
-    for (const DepositType type : Game::DepositManager()->GetKinds())
-        _depositViews.emplace_back(&Template::Create<DepositElementView>(_elementTemplate, _depositContainer.Get()))
-            ->Init(type);
+    for (const DepositType type : Game::DepositManager()->GetKinds()) {
+        auto& view = Template::Create<DepositElementView>("Prefabs/Store/Deposit", _depositContainer.Get());
+        view.Init(type);
+        _depositViews.emplace_back(&view);
+    }
     Game::Instance()->OnSlowUpdate.Add(this, &DepositShowcasePlate::UpdateDepositViews);
     Game::ScreenManager()->OnScreensStackChanged.Add(this, &DepositShowcasePlate::UpdateDepositViews);
 }

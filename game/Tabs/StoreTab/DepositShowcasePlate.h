@@ -4,7 +4,7 @@
 
 /// The plate with all kinds of deposits, one below the other.
 class DepositShowcasePlate : public Component {
-    COMPONENT(DepositShowcasePlate, Component, _elementTemplate, _depositContainer)
+    COMPONENT(DepositShowcasePlate, Component, _depositContainer)
 
 protected:
     void OnStart() override;
@@ -12,7 +12,6 @@ protected:
 private:
     void UpdateDepositViews();
 
-    std::string _elementTemplate = "Prefabs/Store/Deposit";
     Ref<Object> _depositContainer;
     std::vector<Ref<DepositElementView>> _depositViews;
 };

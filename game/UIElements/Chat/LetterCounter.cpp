@@ -5,6 +5,7 @@
 REGISTER_COMPONENT(LetterCounter)
 
 void LetterCounter::OnUpdate() {
+    constexpr int ShownForLast = 10;  // letters
     const int letters = _field->Letters(), limit = _field->Limit();
-    SetText(limit > 0 && limit - letters <= _shownForLast ? fmt::format("{} / {}", letters, limit) : "");
+    SetText(limit > 0 && limit - letters <= ShownForLast ? fmt::format("{} / {}", letters, limit) : "");
 }

@@ -68,7 +68,8 @@ void DatingPassRewardView::UpdateState() {
     _getText->Localize(Game::DatingPassManager()->IsPurchased(_passType) ? "pass_get" : "pass_get_with_pass");
     _locked->SetActive(isLocked);
     _claimed->SetActive(state == RewardState::Claimed);
-    _pictureGroup->SetAlpha(isLocked ? _lockedAlpha : 1);
+    constexpr float LockedAlpha = 0.5f;
+    _pictureGroup->SetAlpha(isLocked ? LockedAlpha : 1);
     (_characterInfo ? _face->Icon() : *_image).GetMaterial() = {.Kind = isLocked ? Effect::Grey : Effect::None,
                                                                 .Values = {1}};
 }

@@ -15,7 +15,7 @@ class TextLocalizer;
 class DatingPassRewardView : public Component {
     COMPONENT(DatingPassRewardView, Component, _marks, _reachedInk, _lockedInk, _levelText, _inactiveMark, _card,
               _ground, _border, _firstText, _secondText, _image, _sprite, _characterName, _face, _infoButton,
-              _pictureGroup, _getButton, _getText, _locked, _claimed, _claimedAlpha, _lockedAlpha)
+              _pictureGroup, _getButton, _getText, _locked, _claimed, _claimedAlpha)
 
 public:
     void Init(DatingPassManager::PassType passType, int rewardIndex);
@@ -48,7 +48,6 @@ private:
     Ref<Object> _claimed;
     float _claimedAlpha = 0.5f;
     Ref<CanvasGroup> _pictureGroup;
-    float _lockedAlpha = 0.5f;  ///< of the picture
 
     DatingPassManager::PassType _passType = DatingPassManager::PassType::CrushPass;
     int _rewardIndex = 0;

@@ -44,15 +44,15 @@ void DatingPassScreenTab::OnStart() {
     ApplyState();
 }
 
-const std::string& DatingPassScreenTab::FindTemplate(int rewardIndex) const {
+const char* DatingPassScreenTab::FindTemplate(int rewardIndex) const {
     const DatingPassReward reward = Game::DatingPassManager()->GetRewardOrReplacement(_passType, rewardIndex);
     switch (reward.type) {
         case DatingPassRewardType::EpicCharacter:
-            return _epicTemplate;
+            return "Prefabs/DatingPass/EpicReward";
         case DatingPassRewardType::UltimateCharacter:
-            return _ultimateTemplate;
+            return "Prefabs/DatingPass/UltimateReward";
         default:
-            return reward.IsGreat() ? _greatCurrencyTemplate : _currencyTemplate;
+            return reward.IsGreat() ? "Prefabs/DatingPass/GreatReward" : "Prefabs/DatingPass/Reward";
     }
 }
 

@@ -18,8 +18,8 @@ class MinFillValueProgressBar;
 class DatingPassScreenTab : public Component {
     COMPONENT(DatingPassScreenTab, Component, _passType, _titleKey, _sprite, _ground, _title, _picture, _grounds, _way,
               _endsInTimer, _progressBar, _currentLevelText, _nextLevelText, _nextLevelRoot, _progressText,
-              _activateButton, _activeRoot, _infoButton, _scrollRect, _rewardsRoot, _currencyTemplate,
-              _greatCurrencyTemplate, _epicTemplate, _ultimateTemplate, _delayToBottomRewardPanel, _bottomReward)
+              _activateButton, _activeRoot, _infoButton, _scrollRect, _rewardsRoot, _delayToBottomRewardPanel,
+              _bottomReward)
 
 public:
     void ScrollTo(int rewardIndex, bool animate);
@@ -30,7 +30,7 @@ protected:
 private:
     using PassType = DatingPassManager::PassType;
 
-    const std::string& FindTemplate(int rewardIndex) const;
+    const char* FindTemplate(int rewardIndex) const;
     void InstantiatePassRewards();
     void ApplyState();
     void UpdatePassProgress();
@@ -56,10 +56,6 @@ private:
     Ref<Button> _infoButton;
     Ref<ScrollView> _scrollRect;
     Ref<Object> _rewardsRoot;
-    std::string _currencyTemplate = "Prefabs/DatingPass/Reward";
-    std::string _greatCurrencyTemplate = "Prefabs/DatingPass/GreatReward";
-    std::string _epicTemplate = "Prefabs/DatingPass/EpicReward";
-    std::string _ultimateTemplate = "Prefabs/DatingPass/UltimateReward";
     double _delayToBottomRewardPanel = 0.6;
     Ref<DatingPassBottomReward> _bottomReward;
 

@@ -29,6 +29,8 @@ void LoyaltyCounterAnimation::OnDestroy() {
 
 /// Turns and scales the counter together with Vori. The counter's pivot is its corner, so Vori follows its centre.
 void LoyaltyCounterAnimation::Hug(float part) {
+    constexpr float HandsWay = 64;  // to the counter
+    constexpr float HandsGap = 12;  // keeps the hands from covering the digits
     if (!_counter) return;
     const float scale = Mix(1.f, _huggingScale, part);
     _counter->Place().SetScale(scale);
@@ -39,7 +41,7 @@ void LoyaltyCounterAnimation::Hug(float part) {
         follower->Place().SetWorldPosition(_counter->Place().WorldBox().Centre());
     }
     _hands->Get<CanvasGroup>()->SetAlpha(std::min(part, 1.f));
-    const float reach = _counter->Place().Size().X / 2 + _handsGap + _handsWay * (1 - part);
+    const float reach = _counter->Place().Size().X / 2 + HandsGap + HandsWay * (1 - part);
     _leftHandImage->Place().SetPosition({-reach, 0});
     _rightHandImage->Place().SetPosition({reach, 0});
 }

@@ -6,7 +6,7 @@
 /// The animation in which Vori hugs a counter before the loyalty bonus is paid.
 class LoyaltyCounterAnimation : public Component {
     COMPONENT(LoyaltyCounterAnimation, Component, _bodyCanvasGroup, _hands, _leftHandImage, _rightHandImage,
-              _fadeDuration, _huggingScale, _huggingRotation, _huggingDuration, _handsWay, _handsGap)
+              _fadeDuration, _huggingScale, _huggingRotation, _huggingDuration)
 
 public:
     /// Destroys its object at the end.
@@ -26,8 +26,6 @@ private:
     float _huggingScale = 1.2f;
     float _huggingRotation = 15;  ///< degrees
     double _huggingDuration = 0.3;
-    float _handsWay = 64;  ///< how far the hands move to reach the counter
-    float _handsGap = 12;  ///< keeps the hands from covering the digits
 
     Ref<Object> _counter;
 };

@@ -10,6 +10,8 @@ REGISTER_COMPONENT(RewardDrum)
 
 /// Degrees from the front at which an amount is hidden.
 static constexpr float AmountsReach = 45;
+/// Degrees between a picture and its amount.
+static constexpr float AmountsAngle = -30;
 
 void RewardDrum::SetRewards(const std::vector<Reward>& rewards) {
     _rewards = rewards;
@@ -31,7 +33,7 @@ void RewardDrum::SetAngle(float angle) {
         label.GetObject().SetActive(alpha > 0);
         if (alpha <= 0) continue;
         const auto place = static_cast<std::size_t>(AdditionalMath::Cycle(k, static_cast<int>(_rewards.size())));
-        const float at = (fromFront + _amountsAngle) * std::numbers::pi_v<float> / 180;
+        const float at = (fromFront + AmountsAngle) * std::numbers::pi_v<float> / 180;
         label.SetText(Amounts::Write(_rewards[place].amount));
         label.SetAlpha(alpha);
         label.Place().SetPosition({0, Radius() * std::sin(at)});

@@ -6,7 +6,7 @@
 
 /// A drum of rewards, with the amount below each picture.
 class RewardDrum : public DrumView {
-    COMPONENT(RewardDrum, DrumView, _amounts, _amountsAngle)
+    COMPONENT(RewardDrum, DrumView, _amounts)
 
 public:
     void SetRewards(const std::vector<Reward>& rewards);
@@ -14,7 +14,6 @@ public:
 
 private:
     std::vector<Ref<Label>> _amounts;  ///< three labels are reused
-    float _amountsAngle = -30;         ///< degrees between a picture and its amount
 
     std::vector<Reward> _rewards;
 };

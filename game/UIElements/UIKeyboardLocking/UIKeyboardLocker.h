@@ -18,8 +18,7 @@ public:
     virtual void UnlockKeyboard() = 0;
 };
 
-/// Tracks whether the phone's keyboard is locked. A text field that wants to open it then waits for
-/// `OnKeyboardUnlocked`.
+/// Tracks whether the phone's keyboard is locked. Code that wants to open it waits until it isn't.
 class UIKeyboardLocker {
 public:
     static void LockKeyboard(const IKeyboardLocker& lockerObj);

@@ -15,6 +15,7 @@ REGISTER_COMPONENT(VideoRunner)
 
 /// After a long frame, the video continues where it was instead of skipping ahead.
 static constexpr double LongestStep = 0.1;
+static constexpr float FilmMusicVolume = 0.1f;
 
 VideoRunner::VideoRunner() = default;
 VideoRunner::~VideoRunner() = default;
@@ -27,7 +28,7 @@ void VideoRunner::Play() {
     OnVideoStarted();
     if (!Game::AudioManager()->IsMusicActive()) return;
     _sound.SetClip(Clip::Load(Resources::Find(_music, ".ogg .wav"), Clip::Kind::Streamed));
-    _sound.SetVolume(_musicVolume);
+    _sound.SetVolume(FilmMusicVolume);
     FollowFocus(App::Current().HasFocus());
     App::Current().OnFocusChanged.Add(this, &VideoRunner::FollowFocus);
 }
@@ -36,7 +37,7 @@ void VideoRunner::Stop(std::function<void()> onHideCallback) {
     if (!std::exchange(_isPlaying, false)) return;
     Tweens::KillOf(*_canvas);
     Fade(*_canvas, 0, _animationDuration)
-        ->OnStep([this] { _sound.SetVolume(_musicVolume * _canvas->GetAlpha()); })
+        ->OnStep([this] { _sound.SetVolume(FilmMusicVolume * _canvas->GetAlpha()); })
         ->OnComplete([this, onHideCallback] {
             _sound.Stop();
             UnlockKeyboard();

@@ -10,7 +10,7 @@ class Film;
 /// Plays a packaged video over all screens, with its own music instead of the game's. It pauses while the game isn't
 /// focused.
 class VideoRunner : public Component, public IKeyboardLocker {
-    COMPONENT(VideoRunner, Component, _clip, _music, _musicVolume, _rawImage, _canvas, _animationDuration)
+    COMPONENT(VideoRunner, Component, _clip, _music, _rawImage, _canvas, _animationDuration)
 
 public:
     VideoRunner();
@@ -41,7 +41,6 @@ private:
 
     std::string _clip;
     std::string _music;
-    float _musicVolume = 0.1f;
     Ref<Image> _rawImage;
     Ref<CanvasGroup> _canvas;
     double _animationDuration = 0.3;

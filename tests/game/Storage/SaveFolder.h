@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Storage/Gzip.h"
+#include "engine/Core/Gzip.h"
 #include "tests/TempFolder.h"
 
 #include <filesystem>

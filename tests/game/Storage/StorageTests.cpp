@@ -151,16 +151,6 @@ TEST_F(StorageTests, NeverWritesOverWhatItCouldNotRead) {
     EXPECT_EQ(_folder.Read("data.bad3"), "the newest") << "also where the backup takes its place";
 }
 
-TEST(Gzip, AllocatesForTheContentAndNotForTheClaimedLength) {
-    const std::string text(3'000'000, 'a');
-    std::string packed = Gzip::Compress(text);
-    EXPECT_TRUE(Gzip::Decompress(packed) == text);
-    for (const char highest : {'\x01', '\xFF'}) {
-        packed.back() = highest;
-        EXPECT_THROW(Gzip::Decompress(packed), Error);
-    }
-}
-
 TEST_F(StorageTests, AValueThatCanNotBeReadDoesNotLoseTheOthers) {
     _folder.Pack("data", R"({"__version":"0.0.1","PlayerData":{"Gems":"many","Name":"Ada"},)"
                          R"("ChatHistoryData.a":{"Lines":["one",{"two":[2]},"three"]},"ChatHistoryData.b":7})");

@@ -198,10 +198,12 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     EXPECT_EQ(A.Gems(), 7);
     EXPECT_TRUE(A.Sync->IsSignInMissing());
     SignInAs("ok");
+    A.Data()->Gems = 8;
     EXPECT_EQ(Bind(A), BindResult::Success) << "the player can sign in again at any time";
     EXPECT_FALSE(A.Sync->IsSignInMissing());
+    EXPECT_EQ(A.GemsOnDisk(), 8) << "the game reloads now";
     A.Pass(5);
-    EXPECT_EQ(Saves()["phone-a"].Gems, 7);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 8);
 }
 
 TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgress) {
@@ -237,10 +239,13 @@ TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
     A.Play(5);
     ASSERT_EQ(Bind(A), BindResult::Success);
     A.Pass(1);
-    SignInAs("ok", "somebody else");
-    Switch("age");
-    EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync()));
-    EXPECT_TRUE(Saves()["phone-a"].IsBound);
+    for (const bool isUploading : {false, true}) {
+        SignInAs("ok", isUploading ? "a third player" : "somebody else");
+        Switch("age");
+        if (isUploading) A.Play(6), A.Update();
+        EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync())) << "the upload has renewed the token: " << isUploading;
+        EXPECT_TRUE(Saves()["phone-a"].IsBound);
+    }
 
     PlayerData elsewhere = *A.Data();
     elsewhere.Gems = 9;

@@ -1,3 +1,4 @@
+#include "engine/Core/Gzip.h"
 #include "engine/Core/RecordJson.h"
 #include "studio/Server/Studio.h"
 #include "tests/TempFolder.h"
@@ -6,7 +7,6 @@
 #include <fmt/format.h>
 #include <fstream>
 #include <gmock/gmock.h>
-#include <zlib.h>
 
 using namespace testing;
 namespace fs = std::filesystem;
@@ -14,20 +14,6 @@ namespace fs = std::filesystem;
 namespace {
 
 using Fields = std::vector<std::pair<std::string, std::string>>;
-
-std::string Zip(const std::string& text) {
-    std::string packed(compressBound(text.size()) + 32, '\0');
-    z_stream stream{};
-    deflateInit2(&stream, Z_BEST_SPEED, Z_DEFLATED, 15 + 16, 8, Z_DEFAULT_STRATEGY);
-    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(text.data()));
-    stream.avail_in = text.size();
-    stream.next_out = reinterpret_cast<Bytef*>(packed.data());
-    stream.avail_out = packed.size();
-    deflate(&stream, Z_FINISH);
-    packed.resize(stream.total_out);
-    deflateEnd(&stream);
-    return packed;
-}
 
 std::string Save(int gems) {
     return Json{{"PlayerData", R"({"Gems":)" + std::to_string(gems) + "}"}}.dump();
@@ -106,7 +92,7 @@ public:
     }
     Json Install() { return Ask("install", {{"deviceId", Id}}); }
     Json Upload(const std::string& state) {
-        return Ask("setStateGzip", {{"state", Zip(state)}, {"lastStateId", std::to_string(StateId)}});
+        return Ask("setStateGzip", {{"state", Gzip::Compress(state)}, {"lastStateId", std::to_string(StateId)}});
     }
     Json UploadChange(const std::string& state, const std::string& request = "") {
         return Ask("setPartialState", {{"state", state}, {"lastStateId", std::to_string(StateId)}}, request);
@@ -330,7 +316,7 @@ TEST_F(AccountsTest, BadRequestsAreRefusedAndChangeNothing) {
     phone.Bind("ann");
     const std::string before = Saves();
     const Fields who{{"ssaToken", phone.Token}, {"_reqId", "bad"}};
-    const std::string bomb = Zip(std::string(80 << 20, ' '));
+    const std::string bomb = Gzip::Compress(std::string(80 << 20, ' '));
     const std::string deep(200'000, '[');
     struct Case {
         const char* Method;
@@ -343,11 +329,11 @@ TEST_F(AccountsTest, BadRequestsAreRefusedAndChangeNothing) {
         {"install", {{"deviceId", std::string(1000, 'x')}}},
         {"setStateGzip", {{"lastStateId", "1"}}},
         {"setStateGzip", {{"lastStateId", "1"}, {"state", "{}"}}},
-        {"setStateGzip", {{"lastStateId", "1"}, {"state", Zip("[]")}}},
-        {"setStateGzip", {{"lastStateId", "1"}, {"state", Zip(R"({"a":1})")}}},
-        {"setStateGzip", {{"lastStateId", "1"}, {"state", Zip(Save(3)).substr(0, 20)}}},
+        {"setStateGzip", {{"lastStateId", "1"}, {"state", Gzip::Compress("[]")}}},
+        {"setStateGzip", {{"lastStateId", "1"}, {"state", Gzip::Compress(R"({"a":1})")}}},
+        {"setStateGzip", {{"lastStateId", "1"}, {"state", Gzip::Compress(Save(3)).substr(0, 20)}}},
         {"setStateGzip", {{"lastStateId", "1"}, {"state", bomb}}},
-        {"setStateGzip", {{"lastStateId", "one"}, {"state", Zip(Save(3))}}},
+        {"setStateGzip", {{"lastStateId", "one"}, {"state", Gzip::Compress(Save(3))}}},
         {"setPartialState", {{"lastStateId", "99999999999999999999"}, {"state", "{}"}}},
         {"setPartialState", {{"lastStateId", "1"}, {"state", "{\"a\":\"\xff\"}"}}},
         {"setPartialState", {{"lastStateId", "1"}, {"state", deep}}},

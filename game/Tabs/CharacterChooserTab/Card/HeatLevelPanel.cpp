@@ -5,6 +5,7 @@
 REGISTER_COMPONENT(HeatLevelPanel)
 
 void HeatLevelPanel::OnInfoUpdated(CharacterInfo& info) {
+    constexpr float UnreachedAlpha = 0.4f;
     for (int level = 0; const Ref<Image>& item : _items)
-        item->SetAlpha(level++ < info.Heatlevel ? 1 : _disabledAlpha);
+        item->SetAlpha(level++ < info.Heatlevel ? 1 : UnreachedAlpha);
 }

@@ -5,12 +5,11 @@
 
 /// A row of flames that shows the character's heat level.
 class HeatLevelPanel : public CardComponent {
-    COMPONENT(HeatLevelPanel, CardComponent, _items, _disabledAlpha)
+    COMPONENT(HeatLevelPanel, CardComponent, _items)
 
 protected:
     void OnInfoUpdated(CharacterInfo& info) override;
 
 private:
     std::vector<Ref<Image>> _items;
-    float _disabledAlpha = 0.4f;
 };

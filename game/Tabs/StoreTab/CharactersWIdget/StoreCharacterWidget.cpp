@@ -49,8 +49,9 @@ int StoreCharacterWidget::CellCount() {
 }
 
 float StoreCharacterWidget::CellSize(int) {
-    if (Count() == 1) return _loneCellWidth;
-    return Count() == 2 ? _roomyCellWidth : _cellWidth;
+    constexpr float Width = 312, WidthOfTwo = 480, WidthOfOne = 984;
+    if (Count() == 1) return WidthOfOne;
+    return Count() == 2 ? WidthOfTwo : Width;
 }
 
 Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {

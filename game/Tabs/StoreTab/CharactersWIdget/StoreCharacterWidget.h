@@ -12,7 +12,7 @@ class StorePremiumCharacterItemFactory;
 /// again after the last one.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
-              _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate, _itemFactory)
+              _loneEpicTemplate, _loneUltimateTemplate, _itemFactory)
 
 public:
     Event<const std::string&> OnCharacterClick;
@@ -40,9 +40,6 @@ private:
     Ref<CellScrollerToggleGroup> _toggleGroup;  ///< a dot for each character
     std::string _epicTemplate;
     std::string _ultimateTemplate;
-    float _cellWidth = 312;
-    float _roomyCellWidth = 480;  ///< when there are too few characters to fill the row
-    float _loneCellWidth = 984;   ///< when only one character is left
     std::string _loneEpicTemplate;
     std::string _loneUltimateTemplate;
     Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< only for a strip of premium characters

@@ -75,6 +75,10 @@ TEST_F(NotificationsTest, TypesWithAFixedTimeAvoidTheNight) {
     EXPECT_THAT(TimesOf("Booster"), IsEmpty());
     Game::BoosterManager()->AddBoosterTime(12, false);
     EXPECT_THAT(TimesOf("Booster"), ElementsAre("15 14:00", "15 19:00"));
+    // The phone's clock is a day ahead.
+    Clock::Hold(Clock::UtcNow() + TimeSpan::Days(1));
+    EXPECT_THAT(TimesOf("Booster"), ElementsAre("16 14:00", "16 19:00"));
+    Clock::Hold(Clock::UtcNow() - TimeSpan::Days(1));
 
     const auto match = [&](const char* id, double hours) {
         CharacterInfo& person = Deck->Add(id);

@@ -1,62 +1,32 @@
-#include "game/Storage/Gzip.h"
+#include "engine/Core/Gzip.h"
 
 #include "engine/Core/Error.h"
 
 #include <algorithm>
-#include <array>
 #include <cstdint>
 #include <cstring>
 #include <libdeflate.h>
 #include <memory>
+#include <openssl/evp.h>
 
 static constexpr int Level = 6;                   // the default of most tools
-static constexpr std::size_t Longest = 64 << 20;  // the servers accept no more
-
-static constexpr std::string_view Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
-static constexpr std::uint32_t NoLetter = 0xff;
-static constexpr auto Values = [] {
-    std::array<std::uint8_t, 256> values{};
-    values.fill(NoLetter);
-    for (std::size_t i = 0; i < Letters.size(); ++i)
-        values[static_cast<std::uint8_t>(Letters[i])] = i;
-    return values;
-}();
+static constexpr std::size_t Longest = 64 << 20;  // far more than a save needs
 
 static std::string ToBase64(std::string_view bytes) {
-    std::string text((bytes.size() + 2) / 3 * 4, '=');
-    char* out = text.data();
-    const auto* in = reinterpret_cast<const std::uint8_t*>(bytes.data());
-    std::size_t left = bytes.size();
-    for (; left >= 3; left -= 3, in += 3) {
-        const std::uint32_t three = in[0] << 16 | in[1] << 8 | in[2];
-        for (int shift = 18; shift >= 0; shift -= 6)
-            *out++ = Letters[three >> shift & 63];
-    }
-    if (left == 0) return text;
-    const std::uint32_t rest = in[0] << 16 | (left == 2 ? in[1] << 8 : 0);
-    for (std::size_t i = 0; i <= left; ++i)
-        *out++ = Letters[rest >> (18 - 6 * i) & 63];
+    std::string text((bytes.size() + 2) / 3 * 4, '\0');
+    EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()), reinterpret_cast<const unsigned char*>(bytes.data()),
+                    static_cast<int>(bytes.size()));
     return text;
 }
 
 static std::string FromBase64(std::string_view text) {
-    if (text.size() % 4 != 0) throw Error("a Base64 text ends too early");
-    while (text.ends_with('=') && text.size() % 4 != 2)
-        text.remove_suffix(1);
-
-    std::string bytes;
-    bytes.reserve(text.size() / 4 * 3 + 2);
-    for (std::size_t i = 0; i < text.size(); i += 4) {
-        const std::size_t letters = std::min<std::size_t>(text.size() - i, 4);
-        std::uint32_t three = 0;
-        for (std::size_t k = 0; k < letters; ++k) {
-            const std::uint32_t value = Values[static_cast<std::uint8_t>(text[i + k])];
-            if (value == NoLetter) throw Error("a Base64 text has an invalid character");
-            three |= value << (18 - 6 * k);
-        }
-        for (std::size_t k = 0; k + 1 < letters; ++k)
-            bytes += static_cast<char>(three >> (16 - 8 * k));
-    }
+    std::string bytes(text.size() / 4 * 3, '\0');
+    const int length =
+        EVP_DecodeBlock(reinterpret_cast<unsigned char*>(bytes.data()),
+                        reinterpret_cast<const unsigned char*>(text.data()), static_cast<int>(text.size()));
+    if (length < 0) throw Error("a Base64 text has an invalid character, or ends too early");
+    const int padding = text.ends_with("==") ? 2 : text.ends_with('=') ? 1 : 0;  // was read as bytes
+    bytes.resize(static_cast<std::size_t>(length - padding));
     return bytes;
 }
 
@@ -84,7 +54,7 @@ std::string Gzip::Decompress(std::string_view bytes) {
         if (result == LIBDEFLATE_SUCCESS) return unpacked;
         if (result != LIBDEFLATE_INSUFFICIENT_SPACE || room >= claimed) break;
     }
-    throw Error("a packed stream is damaged or ends too early");
+    throw Error("a packed stream is damaged, ends too early or is too long");
 }
 
 std::string Gzip::CompressBase64(std::string_view text) {

@@ -7,7 +7,7 @@
 class Gzip {
 public:
     static std::string Compress(std::string_view bytes);
-    /// Raises an error when the stream is damaged or ends too early.
+    /// Raises an error when the stream is damaged, ends too early, or would unpack to more than 64 MB.
     static std::string Decompress(std::string_view bytes);
 
     /// The same as Base64 text, padded with "=".
