@@ -2,7 +2,6 @@
 
 #include "game/Game.h"
 #include "game/Helpers/SubscriptionHelper.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionManager.h"
@@ -12,12 +11,8 @@ REGISTER_COMPONENT(ProfileVipButton)
 /// Empty for a gold pass that doesn't end.
 static std::optional<std::string> TellTimeLeft(bool isGold) {
     if (!isGold) return SubscriptionHelper::GetSilverTimeLeftText();
-    SubscriptionManager& passes = *Game::SubscriptionManager();
-    const auto timeLeft = SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
-        passes.GetSubscription(SubscriptionBenefits::VipPass));
-    // The benefits of a pass that has ended last until the next start.
-    if (!timeLeft && passes.HasSubscription(SubscriptionBenefits::VipPass)) return Localize("subscription_ended");
-    return timeLeft;
+    const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass);
+    return pass ? SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(*pass) : std::nullopt;
 }
 
 void ProfileVipButton::Refresh() {
