@@ -48,8 +48,8 @@ public:
     std::vector<const BankProduct*> GetAvailableSubscriptions(SubscriptionBenefits subscriptionBenefits) const;
 
     /// Blocks the input until the store has answered. The payload comes back with the success. If the end of an earlier
-    /// order is unknown, or the store didn't answer the last restore, everything that the player owns is restored first;
-    /// then `isStillWanted` is asked.
+    /// order is unknown, or the store didn't answer the last restore, everything that the player owns is restored
+    /// first; then `isStillWanted` is asked.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
                          std::function<bool()> isStillWanted = {});
     /// True when a purchase that would bring the same goods still waits for its payment; a popup says so. Needed only
@@ -144,8 +144,8 @@ private:
     std::map<std::string, StoreItem> _storeItems;
     std::vector<const IGemSource*> _gemSources;
     std::string _productIdInProcessing;
-    std::set<std::string> _unfinished;                      ///< ids of transactions that the store still holds open
-    std::set<std::string> _arrivals;                        ///< products delivered since the last `AskWhatIsOwned`
+    std::set<std::string> _unfinished;  ///< ids of transactions that the store still holds open
+    std::set<std::string> _arrivals;    ///< products delivered since the last `AskWhatIsOwned`
     /// By product; the restore at the start finds older ones. `IsPending` is false for one that was paid, but that the
     /// studio couldn't confirm in the last restore.
     std::map<std::string, PurchaseData> _pendingPurchases;
