@@ -61,8 +61,8 @@ void DatingPassPurchasePopup::ShowPromises() {
     std::string names;
     for (CharacterInfo* character : people) {
         // On a slow connection the names come later.
-        if (!character->IsLocalizedInfoLoaded())
-            character->OnLocalizedInfoUpdated.Add(this, &DatingPassPurchasePopup::ShowPromises);
+        character->OnLocalizedInfoUpdated.RemoveAllOf(this);
+        character->OnLocalizedInfoUpdated.Add(this, &DatingPassPurchasePopup::ShowPromises);
         if (!character->CharNameShort.empty()) names += (names.empty() ? "" : ", ") + character->CharNameShort;
     }
     for (std::size_t i = 0; i < _faces.size(); ++i) {
