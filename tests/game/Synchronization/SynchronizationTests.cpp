@@ -30,6 +30,17 @@ protected:
         Files::Write(Folder / "google.json", Json{{"answer", answer}, {"user", user}}.dump());
     }
     BindResult Bind(Phone& phone) { return phone.Wait(phone.Sync->BindSocialNetwork(SsaSNType::G)); }
+    /// Phone A signs in with 5 gems. Then phone B signs in to the same account, and goes on with it.
+    void MoveToB() {
+        A.Start();
+        A.Play(5);
+        ASSERT_EQ(Bind(A), BindResult::Success);
+        A.Kill();
+        B.Start();
+        ASSERT_EQ(Bind(B), BindResult::Success);
+        B.Kill();
+        B.Start();
+    }
 };
 
 }  // namespace
@@ -207,14 +218,7 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
 }
 
 TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgress) {
-    A.Start();
-    A.Play(5);
-    ASSERT_EQ(Bind(A), BindResult::Success);
-    A.Kill();
-    B.Start();
-    ASSERT_EQ(Bind(B), BindResult::Success);
-    B.Kill();
-    B.Start();
+    ASSERT_NO_FATAL_FAILURE(MoveToB());
     B.Play(8);
     B.Pass(1);
     B.Kill();
@@ -258,14 +262,7 @@ TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
 }
 
 TEST_F(SynchronizationTest, ThePhoneThatWasUsedLastGoesOn) {
-    A.Start();
-    A.Play(5);
-    ASSERT_EQ(Bind(A), BindResult::Success);
-    A.Kill();
-    B.Start();
-    ASSERT_EQ(Bind(B), BindResult::Success);
-    B.Kill();
-    B.Start();
+    ASSERT_NO_FATAL_FAILURE(MoveToB());
     EXPECT_EQ(B.Gems(), 5) << "a new player gets the account's save without a question";
     EXPECT_EQ(B.Player.Questions, 0);
     B.Play(8);
