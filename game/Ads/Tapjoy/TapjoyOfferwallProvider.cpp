@@ -97,6 +97,11 @@ void TapjoyOfferwallProvider::GetCurrencyBalance() {
         // This balance is from before the last spending, so ask for a new one.
         if (steps != _spendSteps && !_isSpending) return GetCurrencyBalance();
         OnBalanceReceived(answer.Balance);
+        // The last request was interrupted by a reload. Only its success can have made the balance smaller.
+        if (!_isSpending && answer.Balance < _unansweredAmount) {
+            _unanswered.clear();
+            OnCurrencySpent(std::exchange(_unansweredAmount, 0));
+        }
         SpendCurrency(answer.Balance);
     }));
 }
@@ -106,11 +111,6 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
     if (std::exchange(_isSpending, true)) {
         _hasMissedBalance = true;
         return;
-    }
-    // The last request was interrupted by a reload. Only its success can have made the balance smaller.
-    if (_unansweredAmount > amount) {
-        _unanswered.clear();
-        OnCurrencySpent(_unansweredAmount);
     }
     // Pay the amount of this request, whatever balances arrive meanwhile.
     const int request = ++_spendSteps;

@@ -160,14 +160,14 @@ TEST_F(OfferwallTest, AnAnswerThatIsMissingAfterAReloadIsReplacedByTheNextBalanc
     const auto late = std::exchange(Wall->Waiting, {});
     Reload();
     AnswerAll();
-    Wall->Balance = 50;
+    Wall->Balance = 120;
     AdManager::OfferwallController().GetCurrency();
     AnswerAll();
-    EXPECT_EQ(Game::Player()->Gems(), gems + 170);
+    EXPECT_EQ(Game::Player()->Gems(), gems + 240);
     for (const auto& answer : late)
         answer();
     Window.Pass(0.1);
-    EXPECT_EQ(Game::Player()->Gems(), gems + 170);
+    EXPECT_EQ(Game::Player()->Gems(), gems + 240);
 }
 
 TEST_F(OfferwallTest, ItConnectsAgainAfterHalfAMinuteAndAfterAReloadAndThenKnowsItsPromotions) {
