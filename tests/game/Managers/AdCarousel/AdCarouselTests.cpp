@@ -25,7 +25,6 @@ struct AdCarouselTest : ShopTest {
         for (int i = 1; i <= count; ++i)
             row += fmt::format(R"({}{{"reward": {{"currency": "Gems", "amount": {}}}, "isFree": {}}})",
                                i > 1 ? ", " : "", 10 * i, i == 1);
-        std::filesystem::remove(Folder / "ad_carousel_config.json");  // the configuration of the last start
         Configure("ad_carousel_config", fmt::format(R"({{"version": {{"major": 9, "minor": 0, "patch": 0}},
             "adsCarouselItemConfigs": [{}], "adsCarouselLootBoxConfig":
             {{"itemConfigs": [{{"reward": {{"currency": "Gems", "amount": 1000}}, "dropChance": 1}}]}}}})",

@@ -57,11 +57,6 @@ protected:
         Game::Instance()->SaveAllToStorage();
         Restart();
     }
-    /// "off": nothing can be bought or restored until "on".
-    void SwitchStore(const std::string& how) {
-        HttpRequest request{.Url = Address() + "/studio/store?do=" + how, .Form = {{"", "", "", ""}}};
-        ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
-    }
 };
 
 }  // namespace
@@ -198,9 +193,9 @@ TEST_F(DatingPassTest, ThePeriodWaitsForAPendingPaymentAlsoWithoutARestart) {
         EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
     }
     // Nor does a start without an answer of the store mean that the payment won't come.
-    SwitchStore("off");
+    Switch("store?do=off");
     StartAfter(1.1);
-    SwitchStore("on");
+    Switch("store?do=on");
     StartAfter(1.1);
     EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
 }

@@ -20,12 +20,12 @@ struct CashbackLiveOpsTest : ShopTest {
         SetGems(5000);
     }
     void PublishGoal(int gems) {
-        Publish("solvency_cohort_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+        Configure("solvency_cohort_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
             "startScoringPeriodDate": "01.01.2026 0:00", "endScoringPeriodDate": "07.01.2026 23:59",
             "solvencyCohorts": [{"solvencyRateId": "low", "availableGameEventIds": ["All"], "cashbackLiveOpsConfigItem":
                 {"reward": [{"currency": "Gems", "amount": 80}],
                  "additionalReward": [{"currency": "Booster", "amount": 2}], "gemsGoal": )" +
-                                              std::to_string(gems) + R"(}},
+                                                std::to_string(gems) + R"(}},
                 {"solvencyRateId": "mid", "spendingThreshold": 10, "availableGameEventIds": ["All"]}]})");
     }
     /// In hours from now.
@@ -42,11 +42,7 @@ struct CashbackLiveOpsTest : ShopTest {
                          {"EndDate", in(20)},
                          {"Languages", {"EN"}},
                          {"PeriodicityConfigs", periods}};
-        Publish("events_config", Json{{"generalAppInstallLaunchDelayHours", -1}, {"Events", {event}}}.dump());
-    }
-    void Publish(const std::string& key, const std::string& document) {
-        std::filesystem::remove(Folder / (key + ".json"));  // the values stored by the last start
-        Configure(key, document);
+        Configure("events_config", Json{{"generalAppInstallLaunchDelayHours", -1}, {"Events", {event}}}.dump());
     }
     static void GoToEnd() { Skip(Game::EventManager()->GetTimer(GameEventIds::CashbackLiveOps)); }
     static CashbackLiveOpsManager& Cashback() { return *Game::EventManager()->CashbackLiveOpsManager(); }

@@ -25,7 +25,6 @@ struct LoyaltySystemTest : ShopTest {
             {"gemsRequired": 0, "additionalGemsPercent": 20, "additionalTicketsPercent": 30}])");
         while (levels.size() > count)
             levels.erase(levels.size() - 1);
-        std::filesystem::remove(Folder / "loyalty_system_config.json");  // the values stored by the last start
         Configure("loyalty_system_config", Json{{"version", {{"major", 9}, {"minor", 0}, {"patch", 0}}},
                                                 {"discountedTickets", {"VoiceTickets"}},
                                                 {"levels", levels}}

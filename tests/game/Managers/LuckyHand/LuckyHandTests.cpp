@@ -366,7 +366,6 @@ TEST_F(LuckyHandTest, AMultiplierWithSwipesIsDealtAlsoWithUnlimitedSwipes) {
 
 TEST_F(LuckyHandTest, AKindGameContinuesWithALevelThatTheStudioHasAdded) {
     const auto offer = [this](const std::string& nextLevel) {
-        std::filesystem::remove(Folder / "risk_free_lucky_hand_config.json");  // the values stored by the last start
         Configure("risk_free_lucky_hand_config",
                   R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
             "levels": [{"levelNumber": 1, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})" +

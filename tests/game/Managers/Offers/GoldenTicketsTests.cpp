@@ -10,7 +10,6 @@ protected:
     static int Have(CurrencyType ticket) { return Game::CurrenciesManager()->GetAmount(ticket); }
     static void Give(CurrencyType ticket) { Game::CurrenciesManager()->AddCurrency(ticket, 1, ""); }
     void SetThresholds(int tier1, int tier2) {
-        std::filesystem::remove(Folder / "golden_tickets_config.json");
         Configure("golden_tickets_config",
                   fmt::format(R"({{"minChaptersForTier1": {}, "minChaptersForTier2": {}}})", tier1, tier2));
     }

@@ -200,7 +200,6 @@ TEST_F(ShowcaseTest, ThePlateThatEndsFirstIsOnTopAndDisappearsAtItsEnd) {
 }
 
 TEST_F(ShowcaseTest, APageWithoutAnIconIsLeftOut) {
-    std::filesystem::remove(Folder / "showcase_config.json");
     Configure("showcase_config", R"({"tabsList": [{"id": "../offers", "items": ["Spark"]}]})");
     Run("Spark");
     Open();

@@ -80,7 +80,6 @@ TEST_F(DepositTest, ARunningDepositKeepsItsInterest) {
     DepositPopup::Open(DepositType::Week);
     EXPECT_THAT(Words(), Contains("1150"));
     Skip(TimeSpan::Days(7));
-    std::filesystem::remove(Folder / "deposit_config.json");  // the values stored by the last start
     Configure("deposit_config", R"({"maxDepositCountAvailable": 0})");
     Game::ScreenManager()->CreateScreen<ShowcaseScreen>();
     Window.Pass(0.5);

@@ -44,6 +44,7 @@ protected:
     /// Restarts the game with another published configuration.
     void Configure(const std::string& key, const std::string& document) {
         _remote[key] = document;
+        std::filesystem::remove(Folder / (key + ".json"));  // the values stored by the last start
         Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
             Folder / (key + ".json"), [this]() -> Task<RemoteConfiguration::Values> { co_return _remote; }));
         Restart();
