@@ -26,9 +26,12 @@
 /// The open popup about a failed or pending purchase.
 static Ref<UniversalPopUpView> failurePopup;
 
-static UniversalPopUpView& CreatePopup(const char* subType) {
-    // Close the old popup: it is out of date now.
+void Store::CloseFailurePopup() {
     if (failurePopup) failurePopup->CloseImmediately();
+}
+
+static UniversalPopUpView& CreatePopup(const char* subType) {
+    Store::CloseFailurePopup();
     auto& popup = UniversalPopUpView::Create(subType);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
     return popup;
@@ -92,7 +95,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
         return Tirvo::LogError(
             fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
-    if (failurePopup) failurePopup->CloseImmediately();
+    CloseFailurePopup();
     PopupScreen* popup =
         benefits == SubscriptionBenefits::VipPass
             ? static_cast<PopupScreen*>(Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>())

@@ -27,6 +27,8 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
 void ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose = {});
+/// Also done by the popups above, as the last failure is out of date then.
+void CloseFailurePopup();
 /// Says that the store couldn't be asked, and that nothing was bought.
 void ShowSilentStorePopup();
 

@@ -169,6 +169,8 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
         // The popup of a purchase that has come has already told the player.
         if (_arrivals.contains(sku) || TellIfPending(isSame) || (isStillWanted && !isStillWanted()))
             co_return EndPurchase();
+        // The restore may have spoken of another order.
+        Store::CloseFailurePopup();
         _productIdInProcessing = sku;
         _uiBlocker->Block(*this);
     }
