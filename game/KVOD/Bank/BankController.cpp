@@ -40,6 +40,8 @@ struct OfferPromise {
 static constexpr std::size_t RememberedPurchases = 100;
 /// The player waits for so many seconds, before an order, for a store that doesn't say what is owned.
 static constexpr double RestorePatience = 10;
+/// A restore ends after so many seconds, also when the store never says so: the start and all orders wait for it.
+static constexpr double RestoreLimit = 60;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
                                std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers)
@@ -160,7 +162,7 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
     const bool isReady = co_await Synchronize();
-    if (isReady && _bank && _isAnyOrderUnknown) {
+    if (isReady && _bank && _mustAskStore) {
         if (!co_await AskWhatIsOwned()) {
             EndPurchase();
             co_return Store::ShowSilentStorePopup();
@@ -204,7 +206,7 @@ Task<bool> BankController::AskWhatIsOwned() {
     const auto hold = _uiBlocker->Hold();
     _arrivals.clear();
     const auto firstEnd = co_await Tasks::WhenAny(std::vector{RestorePurchasesAsync(), Tasks::Delay(RestorePatience)});
-    co_return firstEnd == 0 && !_isAnyOrderUnknown;
+    co_return firstEnd == 0 && !_mustAskStore;
 }
 
 void BankController::RefuseUnregistered(const std::string& sku, const std::string& payload) {
@@ -414,7 +416,7 @@ void BankController::ShowSuccessPopup(const PurchaseData& data) {
 }
 
 void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase) {
-    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _isAnyOrderUnknown = true;
+    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _mustAskStore = true;
     PurchasesPayloadCacheController(*_bankData).AddPurchasePayloadToCache(purchase);
     BankAnalytics::SendPurchaseError(purchase.ProductIdentifier, _sourceInfo);
     if (IsRestoringPurchases() && purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain)) {
@@ -477,14 +479,15 @@ Task<> BankController::RestorePurchasesAsync() {
     std::erase_if(_pendingPurchases, IsUnconfirmed);
     OnPurchasesRestorationStarted();
     _bank->RestorePurchases().Forget();
-    co_await restore;
+    const auto firstEnd = co_await Tasks::WhenAny(std::vector{restore, Tasks::Delay(RestoreLimit)});
+    if (firstEnd != 0 && !HasLeft()) OnTransactionsRestoreCompleted(false);
 }
 
 void BankController::OnTransactionsRestoreCompleted(bool hasReachedStore) {
     if (!IsRestoringPurchases()) return;
     _hasRestoreReachedStore = hasReachedStore;
     // A receipt that can't be confirmed comes from a store that has answered, so it doesn't stop other purchases.
-    _isAnyOrderUnknown = !hasReachedStore && std::ranges::none_of(_pendingPurchases, IsUnconfirmed);
+    _mustAskStore = !hasReachedStore && std::ranges::none_of(_pendingPurchases, IsUnconfirmed);
     HandOverOwed();
     OnPurchasesRestored();
     _restoreCompletionSource->Complete();

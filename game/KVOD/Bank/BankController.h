@@ -152,5 +152,5 @@ private:
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;
-    bool _isAnyOrderUnknown = true;  ///< the store must say what is owned before the next order
+    bool _mustAskStore = true;  ///< before the next order, for what is owned
 };

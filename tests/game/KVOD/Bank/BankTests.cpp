@@ -207,6 +207,20 @@ TEST_F(BankTest, AStartWithoutAConnectionShowsOnePopupAndContinuesWhenItIsBack) 
     }
 }
 
+TEST_F(BankTest, ARestoreWhoseEndNeverComesStopsNeitherTheStartNorTheSales) {
+    const auto ask = LocalBank::Lent.AskStudio;
+    LocalBank::Lent.AskStudio = [ask](const std::string& method, const LocalBank::Fields& fields) {
+        return method == "owned" ? Completion<LocalBank::Reply>().GetTask() : ask(method, fields);
+    };
+    const Task<> start = Begin();
+    Pass(65);
+    ASSERT_TRUE(start.IsDone());
+    LocalBank::Lent.AskStudio = ask;
+    const int gems = Who->Gems();
+    Buy("small_diamond_pack");
+    EXPECT_EQ(Who->Gems(), gems + 550);
+}
+
 TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
     Start();
     const int gems = Who->Gems();
