@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/UI/UiBlocker.h"
 #include "services/Bank.h"
 
 using Workarounds = AndroidRestorationErrorsWorkaroundsController;
@@ -40,8 +41,9 @@ void Workarounds::NoteUnknownOutcome(const BankPurchaseResult& result) {
 }
 
 void Workarounds::OnPing() {
-    const bool isRepeatDue = _silentSince && Clock::SinceStart() > *_silentSince + PauseSeconds &&
-                             !_bankController.IsAnyPurchaseInProcessing();
+    // An order blocks the input, but not while it waits for its payment, which may take days.
+    const bool isOrderRunning = Game::UIBlocker()->IsBlockerActive();
+    const bool isRepeatDue = _silentSince && Clock::SinceStart() > *_silentSince + PauseSeconds && !isOrderRunning;
     if (std::exchange(_codeSixKVODPendingOrFailedPurchaseReceived, false) || isRepeatDue) Restore();
 }
 
