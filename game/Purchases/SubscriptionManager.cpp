@@ -3,6 +3,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
@@ -31,7 +32,7 @@ SubscriptionManager::SubscriptionManager(BankController& bank, IStorage& storage
     bank.OnSubscriptionPurchaseWithKnownTokenReceived.Add(this, collect);
     bank.OnPurchasesRestored.Add(this, &SubscriptionManager::OnPurchasesRestored);
     bank.OnPurchaseSuccessReceived.Add(this, [](const PurchaseData& purchase) {
-        if (purchase.Type != ProductType::Consumable) Game::Player()->ForgetPremiumAvatar();
+        if (Store::BringsGoldVip(purchase)) Game::Player()->ForgetPremiumAvatar();
     });
     benefits.RegisterBenefitsProvider(*this);
 }
