@@ -428,10 +428,10 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
                           [this, passType] { return !IsPurchased(passType); });
 }
 
-void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen, bool isConfirmed) {
+void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen, bool isUnconfirmed) {
     for (const PassType passType : PassTypes) {
         if (!IsRunning(passType) || GetSku(passType) != sku) continue;
-        Stored(passType)->isOrderUnconfirmed = !isConfirmed;
+        Stored(passType)->isOrderUnconfirmed = isUnconfirmed;
         if (std::exchange(Stored(passType)->isOrdered, isOpen) != isOpen) _storage.Save();
     }
 }
@@ -441,7 +441,7 @@ void DatingPassManager::OnFailedPurchase(const BankPurchaseResult& order) {
     const bool mayBePaid = _bank.IsRestoringPurchases() || !_bank.HasRestoreReachedStore() ||
                            order.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain) ||
                            order.HasError(KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain);
-    NoteOrder(order.ProductIdentifier, mayBePaid, !mayBePaid);
+    NoteOrder(order.ProductIdentifier, mayBePaid, mayBePaid);
 }
 
 /// A payment that arrives after the end of its period buys the next one.

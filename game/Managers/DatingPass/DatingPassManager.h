@@ -113,7 +113,7 @@ private:
     void AddPassProgress(PassType passType);
     std::optional<Claimed> TakeReward(PassType passType, int rewardIndex);
     void ClaimUnclaimedRewards(PassType passType);
-    void NoteOrder(const std::string& sku, bool isOpen, bool isConfirmed = true);
+    void NoteOrder(const std::string& sku, bool isOpen, bool isUnconfirmed = false);
     void OnFailedPurchase(const BankPurchaseResult& order);
     void OnPurchase(const PurchaseData& purchase);
 
