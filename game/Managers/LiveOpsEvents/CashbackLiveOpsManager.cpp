@@ -57,8 +57,8 @@ int CashbackLiveOpsManager::GetGemsGoal() const {
 void CashbackLiveOpsManager::OnLiveOpsEventStarted(const std::string& eventName) {
     if (eventName != EventName) return;
     // An event that was prolonged late has ended here at its former end, and goes on now. A reached goal was paid then.
-    const Date formerEnd = std::exchange(_data->eventEnd, _events.GetEndDate(EventName));
-    if (_events.GetStartDate(EventName) < formerEnd && !IsGoalReached()) return;
+    const Date start = _events.GetStartDate(EventName);
+    if (std::exchange(_data->eventStart, start) == start && !IsGoalReached()) return;
     _data->cachedCohortId = Game::SolvencyCohortManager()->CurrentSolvencyRateId();
     _data->plan.reset();
     _data->plan = GetPlan();

@@ -63,10 +63,10 @@ private:
         std::string cachedCohortId;
         int cachedGemsGoal = 0;    ///< the goal that earned the waiting rewards
         std::optional<Plan> plan;  ///< as published when the event began; empty in old saves
-        Date eventEnd;             ///< as published when the event began, in local time
+        Date eventStart;           ///< as published; another one means another event
 
         RECORD(CashbackLiveOpsData, gemsSpent, unclaimedReward, unclaimedAdditionalReward, firstShowAnalyticsSent,
-               cachedCohortId, cachedGemsGoal, plan, eventEnd)
+               cachedCohortId, cachedGemsGoal, plan, eventStart)
         SAVE_ITEM("CashbackLiveOpsData")
     };
 

@@ -141,6 +141,15 @@ TEST_F(CashbackLiveOpsTest, ALaterScheduleOrGoalTakesNothingAway) {
     EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
+TEST_F(CashbackLiveOpsTest, AfterAShortenedEventTheNextOneHasItsOwnPlan) {
+    Spend(300);
+    PublishGoal(800);
+    PublishPeriods({{-2, -1}, {1, 9}});
+    Skip(TimeSpan::Minutes(90));
+    Restart();
+    EXPECT_EQ(Cashback().GetGemsGoalForUI(), 800);
+}
+
 TEST_F(CashbackLiveOpsTest, AnEarlierTimeZoneLosesNothingAndPaysNothingTwice) {
     Spend(100);
     for (const int hours : {-2, 2}) {
