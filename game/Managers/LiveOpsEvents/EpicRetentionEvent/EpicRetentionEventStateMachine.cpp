@@ -183,6 +183,11 @@ void EpicRetentionEventStateMachine::Init() {
     Game::SwipesManager()->OnAnyCharacterMatched.Add(
         this, [this](const ISwipeableObject& match) { States::Find(_state)->OnCharacterMet(*this, match.Id); });
     Game::ChatsManager()->OnChatStarted.Add(this, [this] { States::Find(_state)->OnCharacterMet(*this, ""); });
+    // If the store was silent at the start, an order may become known only when its character is already the prize.
+    Game::EpicCharactersManager()->OnEpicCharacterStatusChanged.Add(this, [this](const auto& change) {
+        if (_state == StateId::WaitForMatch && change.IsPending() && change.CharacterId == _data.characterId)
+            ChooseCharacter();
+    });
     _quests.OnQuestsActualized.Add(this, [this] {
         _areQuestsDealt = true;
         CountTodaysQuests();
