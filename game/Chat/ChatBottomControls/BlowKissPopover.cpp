@@ -5,6 +5,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/Chat/BlowKissScreen.h"
@@ -26,6 +27,8 @@ void BlowKissPopover::Init(BlowKissOffer& offer) {
     offer.OnTimeReduced.Add(this, [this](Date) { RefreshUI(); });
     Game::CurrenciesManager()->OnCurrencyAmountChanged.RemoveAllOf(this);
     Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, [this](CurrencyType) { RefreshUI(); });
+    Game::ChatsManager()->OnBlowKissSent.RemoveAllOf(this);
+    Game::ChatsManager()->OnBlowKissSent.Add(this, &BlowKissPopover::RefreshUI);
     _localizedTimer->Launch([this] { return _offer ? _offer->TimeLeft() : TimeSpan{}; }, {},
                             [this](TimeSpan) { RefreshUI(); });
 }

@@ -36,9 +36,7 @@ void BlowKissController::Show(Date nextOnlineDate) {
     const auto isPriced = [this, isListed = !listed.IsFree()] {
         return isListed && !IsBlowKissFree(_chat.CurrentSessionNumber());
     };
-    _offer = MakeOwn<BlowKissOffer>(_screen, isPriced(), _chat.History().StartInactiveDate(), nextOnlineDate);
-    // The player's only free kiss may be sent in another open chat.
-    Game::ChatsManager()->OnBlowKissSent.Add(_offer.Get(), [this, isPriced] { _offer->SetPriced(isPriced()); });
+    _offer = MakeOwn<BlowKissOffer>(_screen, isPriced, _chat.History().StartInactiveDate(), nextOnlineDate);
     _offer->OnSent.Add(this, &BlowKissController::ContinueStoryOnBlowKissPurchase);
     _offer->OnTimerExpired.Add(this, &BlowKissController::ContinueStoryOnTimerExpired);
     _offer->OnTimeReduced.Add(this, &BlowKissController::ReduceTimer);

@@ -11,9 +11,10 @@
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
-BlowKissOffer::BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime)
+BlowKissOffer::BlowKissOffer(StoryScreen& screen, std::function<bool()> isPriced, Date inactiveStartTime,
+                             Date nextOnlineTime)
     : _screen(&screen),
-      _isPriced(isPriced),
+      _isPriced(std::move(isPriced)),
       _isFreeLiveOpsNow(IsEventRunning()),
       _nextOnlineTime(nextOnlineTime),
       _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {}
@@ -40,7 +41,7 @@ bool BlowKissOffer::HasGoldenTicket() const {
 }
 
 BlowKissPrice BlowKissOffer::Price() const {
-    if (!_isPriced || HasGoldenTicket()) return {};
+    if (!_isPriced() || HasGoldenTicket()) return {};
     return BlowKissConfig::Current().PriceFor(static_cast<float>(TimeLeft().TotalSeconds()));
 }
 

@@ -5,6 +5,7 @@
 #include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/Currencies/CurrencyType.h"
 
+#include <functional>
 #include <optional>
 
 class CharacterInfo;
@@ -14,8 +15,9 @@ class StoryScreen;
 /// screen. It ends only once: by a kiss, or because the time has run out.
 class BlowKissOffer : public Referable {
 public:
-    /// Both dates are in local time.
-    BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime);
+    /// `isPriced` is asked each time, because the player's only free kiss may be sent in another open chat. Both dates
+    /// are in local time.
+    BlowKissOffer(StoryScreen& screen, std::function<bool()> isPriced, Date inactiveStartTime, Date nextOnlineTime);
 
     /// The currency is empty for a free kiss.
     Event<BlowKissPurchaseType, std::optional<CurrencyType>> OnSent;
@@ -31,7 +33,6 @@ public:
 
     /// Falls with every second. 0 for a free kiss, and with the character's golden ticket.
     BlowKissPrice Price() const;
-    void SetPriced(bool isPriced) { _isPriced = isPriced; }
     /// True when the event of free kisses ran as this offer was made. It then stays free, whatever the price says.
     bool IsFreeLiveOpsNow() const { return _isFreeLiveOpsNow; }
     static bool IsEventRunning();
@@ -56,7 +57,7 @@ private:
     void ExpireIfDue(bool isByVideo);
 
     Ref<StoryScreen> _screen;
-    bool _isPriced;
+    std::function<bool()> _isPriced;
     bool _isFreeLiveOpsNow;
     Date _nextOnlineTime;
     TimeSpan _wholeWait;
