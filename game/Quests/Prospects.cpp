@@ -21,6 +21,11 @@ static bool CanMatch(const std::function<bool(const CharacterInfo&)>& isMeant) {
     });
 }
 
+static bool IsWanted(const CharacterInfo& who) {
+    const Player& player = *Game::Player();
+    return who.MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
+}
+
 bool Prospects::HasBlurredPhoto() {
     return AnyChat(&ChatsManager::HasBlurredPictures);
 }
@@ -35,11 +40,12 @@ bool Prospects::CanMatchSomebody() {
     return CanMatch([&](const CharacterInfo& who) { return sexTag == "any" || who.SexTag == sexTag; });
 }
 
+bool Prospects::CanMatchWanted() {
+    return CanMatch(IsWanted);
+}
+
 bool Prospects::CanMatchWantedPremium() {
-    const Player& player = *Game::Player();
-    return CanMatch([&](const CharacterInfo& who) {
-        return who.IsPremium() && who.MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
-    });
+    return CanMatch([](const CharacterInfo& who) { return who.IsPremium() && IsWanted(who); });
 }
 
 bool Prospects::CanMatchPremium() {

@@ -6,6 +6,7 @@ namespace Prospects {
 bool HasBlurredPhoto();
 bool HasUnboughtVoiceMessage();
 bool CanMatchSomebody();  ///< with the preferred gender
+bool CanMatchWanted();    ///< whom the deck deals: also by the choice about LGBT people
 bool CanMatchWantedPremium();
 bool CanMatchPremium();
 bool CanMatchEpic();

@@ -36,7 +36,7 @@ bool UnlimitedSwipesManager::IsStillWanted(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Prospects::CanMatchSomebody();
+    return !HasUnlimitedSwipesBeenPaid() && Prospects::CanMatchWanted();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
