@@ -83,8 +83,10 @@ void ChatConversation::ReportFailedLoad() {
 void ChatConversation::Start(bool isSelectThemeMode) {
     ChatsManager& chats = *Game::ChatsManager();
     _chatState = chats.GetCharacterState(_character);
-    // The studio may have ended the story after the player had reached its last line.
-    if (_chatState == ChatState::Offline && _chapter.Manifest.isLastChapter && _history->Chapter().IsCompleted())
+    // The studio may have ended the story after the player had reached its last line. A new version of the chapter has
+    // to be played first, and its words may still be on their way.
+    if (_chatState == ChatState::Offline && _chapter.Manifest.isLastChapter && _history->Chapter().IsCompleted() &&
+        _history->Chapter().version == _chapter.Manifest.version)
         _chatState = ChatState::Completed;
     _history->OnMessageAdded.Add(this, &ChatConversation::OnMessageAdded);
     chats.OnGoldenTicketChanged.Add(this, &ChatConversation::ShowGoldenTicket);

@@ -271,8 +271,8 @@ TEST_F(ConversationTest, ANewVersionRestartsTheChapterOnce) {
 }
 
 TEST_F(ConversationTest, ANewVersionWithoutItsStoryChangesNothing) {
-    Begin(First);
-    Play({0});
+    Begin(OneSession(1, "NPC: Hello."));
+    Play();
     const std::string words = Chapters[0].Compiled;
     Write(1, OneSession(1, "NPC: All is new."), true, {1, 0, 1});
     const std::string newWords = std::exchange(Chapters[0].Compiled, words);
