@@ -150,7 +150,9 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
         const BindOptions only{.selectedState = conflict.conflictChoices.front().first, .choice = Result::Server};
         co_return co_await _sync.profilesBinding.BindSocialNetwork(network, only);
     }
-    const Choices choices = GetLocalAndServer(conflict);
+    Choices choices = GetLocalAndServer(conflict);
+    // The server's copy of this device's save is old when nothing could be uploaded before this sign-in.
+    choices.Local.State.playerState = _sync.stateManagement.DescribeLocalState().playerState;
     Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
                                                   &IConflictResolver::TryToResolveBindConflict);
     if (result == Result::BindCanceled) co_return BindResult::Canceled;

@@ -29,7 +29,9 @@ protected:
     void SignInAs(const char* answer, const char* user = "player") {
         Files::Write(Folder / "google.json", Json{{"answer", answer}, {"user", user}}.dump());
     }
-    BindResult Bind(Phone& phone) { return phone.Wait(phone.Sync->BindSocialNetwork(SsaSNType::G)); }
+    BindResult Bind(Phone& phone, SsaSNType network = SsaSNType::G) {
+        return phone.Wait(phone.Sync->BindSocialNetwork(network));
+    }
     /// Phone A signs in with 5 gems. Then phone B signs in to the same account, and goes on with it.
     void MoveToB() {
         A.Start();
@@ -236,6 +238,28 @@ TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgr
     A.Kill();
     A.Start();
     EXPECT_EQ(A.Gems(), 8);
+}
+
+TEST_F(SynchronizationTest, SigningInWithAnotherNetworkAsksAboutProgressThatWasNeverUploaded) {
+    B.Start();
+    B.Play(50);
+    ASSERT_EQ(Bind(B, SsaSNType::F), BindResult::Success);
+    B.Kill();
+    A.Start();
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    SignInAs("cancel");
+    Switch("age");
+    A.Play(5000);
+    A.Pass(5);
+    ASSERT_TRUE(A.Sync->IsSignInMissing());
+    A.Player.Answer = ConflictResolutionResult::BindCanceled;
+    EXPECT_EQ(Bind(A, SsaSNType::F), BindResult::Canceled);
+    A.Player.Answer = {};
+    EXPECT_EQ(Bind(A, SsaSNType::F), BindResult::Success);
+    EXPECT_EQ(A.Player.Questions, 2);
+    A.Pass(5);
+    EXPECT_EQ(A.Gems(), 5000);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 5000);
 }
 
 TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
