@@ -46,12 +46,9 @@ bool Synchronization::IsLoggedIn() const {
 Task<BindResult> Synchronization::BindSocialNetwork(SsaSNType socialNetworkType) {
     // A binding begins with an upload, which the server refuses without this sign-in.
     if (IsSignInMissing()) {
-        if (!co_await tokenErrorsHandler.SignInAgain(socialNetworkType)) {
-            co_await ReloadIfUnloaded();
-            co_return BindResult::Failure;
-        }
-        co_await SaveForReload();
-        co_return BindResult::Success;
+        const BindResult result = co_await tokenErrorsHandler.SignInAgain(socialNetworkType);
+        co_await (result == BindResult::Success ? SaveForReload() : ReloadIfUnloaded());
+        co_return result;
     }
     const BindOptions options{.waitForStateRequest = true};
     const BindResult result = co_await profilesBinding.BindSocialNetwork(socialNetworkType, options);

@@ -13,19 +13,20 @@ std::string TokenErrorsHandler::Token() const {
 }
 
 Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::exception_ptr refusal, std::string code,
-                                                                 std::string rejectedToken, bool mayWait) {
+                                                                 std::string rejectedToken, bool mayWait,
+                                                                 std::optional<SsaSNType> network) {
     if (_isRenewing) {
         if (!mayWait) std::rethrow_exception(refusal);
         co_return co_await _renewal.GetTask();
     }
-    if (Token() != rejectedToken) co_return Renewal::Done;
+    if (Token() != rejectedToken) co_return BindResult::Success;
 
     _isRenewing = true;
     _renewal = {};
     const Completion<Renewal> current = _renewal;
     std::exception_ptr failure;
     try {
-        _renewal.Complete(co_await RenewToken(code));
+        _renewal.Complete(co_await RenewToken(code, network));
     } catch (...) {
         failure = std::current_exception();
     }
@@ -34,7 +35,8 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::exception_
     co_return current.GetTask().Get();
 }
 
-Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string code) {
+Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string code,
+                                                                 std::optional<SsaSNType> chosenNetwork) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const bool isDeleted = code == SynchronizationError::AccountDeleted;
     const bool isInstalled = isDeleted || code == SynchronizationError::WrongToken;
@@ -48,13 +50,14 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     if (isInstalled && !isDeleted && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn())
         _sync.signedOutAfterAll(networkBefore);
 
-    bool isBound = false;
+    BindResult result = BindResult::Failure;
     const std::int64_t stateId = metadata.stateId();
     const std::string account = metadata.userId();
-    const SsaSNType network = _chosenNetwork.value_or(metadata.socialNetworkType());
+    const SsaSNType network = chosenNetwork.value_or(metadata.socialNetworkType());
     if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
         const BindOptions options;
-        isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
+        result = co_await _sync.profilesBinding.TryToBind(network, options);
+        const bool isBound = result == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
         if (!isBound && code == SynchronizationError::OldToken) _refusedToken = Token();
     }
@@ -62,22 +65,20 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
         co_await _sync.gameWillReloadAfterErrorPopup.InvokeWhenAllAsync();
     const bool isOutdated = isInstalled || metadata.stateId() != stateId || metadata.userId() != account;
-    if (isOutdated) co_return Renewal::MadeRequestOutdated;
-    co_return isBound ? Renewal::Done : Renewal::Impossible;
+    if (isOutdated) co_return std::nullopt;
+    co_return result;
 }
 
-Task<bool> TokenErrorsHandler::SignInAgain(SsaSNType network) {
+Task<BindResult> TokenErrorsHandler::SignInAgain(SsaSNType network) {
     _nextBind = 0;
-    _chosenNetwork = network;
-    bool isDone = false;
     try {
-        isDone = co_await RenewToken({}, SynchronizationError::OldToken, Token(), true) != Renewal::Impossible;
+        const Renewal renewal = co_await RenewToken({}, SynchronizationError::OldToken, Token(), true, network);
+        co_return renewal.value_or(BindResult::Success);
     } catch (...) {
         Tirvo::LogError("Signing in again failed: " + _sync.DescribeSafely(std::current_exception()),
                         Synchronization::LogChannel);
     }
-    _chosenNetwork.reset();
-    co_return isDone;
+    co_return BindResult::Failure;
 }
 
 Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {

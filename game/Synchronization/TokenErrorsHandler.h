@@ -2,6 +2,7 @@
 
 #include "game/Protocol/ClientRequest.h"
 #include "game/Protocol/PlayerState.h"
+#include "game/Synchronization/ProfilesBinding.h"
 
 class Synchronization;
 
@@ -26,23 +27,25 @@ public:
     /// The player has closed the sign-in that the account needs, or it has failed. Until then nothing can be uploaded.
     bool IsSignInMissing() const { return !_refusedToken.empty() && _refusedToken == Token(); }
     /// Offers that sign-in again, also at another network. The game has to reload after a success.
-    Task<bool> SignInAgain(SsaSNType network);
+    Task<BindResult> SignInAgain(SsaSNType network);
 
 private:
-    enum class Renewal { Impossible, Done, MadeRequestOutdated };
+    /// Empty when the request is outdated, because the device and the server have agreed on another state.
+    using Renewal = std::optional<BindResult>;
 
     INetworkClient& Client() const;
     std::string Token() const;
-    /// Only one renewal runs at a time. Without `mayWait` a request doesn't wait for it, as it may be a part of it.
-    Task<Renewal> RenewToken(std::exception_ptr refusal, std::string code, std::string rejectedToken, bool mayWait);
-    Task<Renewal> RenewToken(std::string code);
+    /// Only one renewal runs at a time. Without `mayWait` a request doesn't wait for it, as it may be a part of it. An
+    /// empty network stands for the account's own.
+    Task<Renewal> RenewToken(std::exception_ptr refusal, std::string code, std::string rejectedToken, bool mayWait,
+                             std::optional<SsaSNType> network = {});
+    Task<Renewal> RenewToken(std::string code, std::optional<SsaSNType> chosenNetwork);
 
     Synchronization& _sync;
     Completion<Renewal> _renewal;
     bool _isRenewing = false;
     double _nextBind = 0;
-    std::string _refusedToken;                ///< the last one that a sign-in should have renewed
-    std::optional<SsaSNType> _chosenNetwork;  ///< empty: the account's own
+    std::string _refusedToken;  ///< the last one that a sign-in should have renewed
 };
 
 // ---------------------------------------------------------------------------------------------------------------------
@@ -60,8 +63,7 @@ Task<std::optional<T>> TokenErrorsHandler::SendAndHandleTokenErrorsAsync(ClientR
         refusal = std::current_exception();
     }
     const Renewal renewal = co_await RenewToken(refusal, code, request.ssaToken, repeatRequestOnError);
-    if (renewal == Renewal::MadeRequestOutdated) co_return std::nullopt;
-    if (renewal == Renewal::Impossible && !repeatRequestOnError) co_return std::nullopt;
+    if (!renewal || (renewal != BindResult::Success && !repeatRequestOnError)) co_return std::nullopt;
     request.UpdateRequestId();
     request.ssaToken = Token();
     co_return co_await request.SendAsync(Client());
