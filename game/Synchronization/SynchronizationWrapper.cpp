@@ -117,6 +117,8 @@ Task<bool> SynchronizationWrapper::UnbindSocialNetwork() {
 }
 
 Task<bool> SynchronizationWrapper::DeleteUserDataAsync() {
+    // The player has asked for it, so the request needn't wait for a touch.
+    _touch.Complete();
     return _synchronization->DeleteUserDataAsync();
 }
 

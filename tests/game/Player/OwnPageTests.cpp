@@ -324,4 +324,14 @@ TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
     EXPECT_EQ(PhonesAtTheStudio(), 0u);
 }
 
+TEST_F(OwnPageTest, ADeletionOutlastsTheReloadForAnotherPhonesSave) {
+    SignIn();
+    Switch("conflict");
+    // The first refusal brings the other save, and the next ones end the attempt.
+    Switch("fail?at=sync/archiveMe&code=OLD_TOKEN&times=3");
+    AccountDeletion::Run().Forget();
+    ASSERT_TRUE(Play("until \"It’s all gone\""));
+    EXPECT_EQ(PhonesAtTheStudio(), 0u);
+}
+
 }  // namespace
