@@ -208,6 +208,7 @@ TEST_F(BankTest, AStartWithoutAConnectionShowsOnePopupAndContinuesWhenItIsBack) 
 }
 
 TEST_F(BankTest, ARestoreWhoseEndNeverComesStopsNeitherTheStartNorTheSales) {
+    Start();
     const auto ask = LocalBank::Lent.AskStudio;
     LocalBank::Lent.AskStudio = [ask](const std::string& method, const LocalBank::Fields& fields) {
         return method == "owned" ? Completion<LocalBank::Reply>().GetTask() : ask(method, fields);
