@@ -168,9 +168,9 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
             co_return Store::ShowSilentStorePopup();
         }
         const auto isSame = [&](const PurchaseData& pending) { return pending.ProductID == sku; };
-        // The popup of a purchase that has come has already told the player.
-        if (_arrivals.contains(sku) || TellIfPending(isSame) || (isStillWanted && !isStillWanted()))
-            co_return EndPurchase();
+        // Another purchase has come, and its popup thanks for it. With the store's sheet above that popup, it would
+        // look as if it thanked for the new order, even if the player cancels.
+        if (_hasAnyArrived || TellIfPending(isSame) || (isStillWanted && !isStillWanted())) co_return EndPurchase();
         // The restore may have spoken of another order.
         Store::CloseFailurePopup();
         _productIdInProcessing = sku;
@@ -204,7 +204,7 @@ Task<bool> BankController::Synchronize() {
 Task<bool> BankController::AskWhatIsOwned() {
     // Each purchase that the restore brings unblocks the input for the bank itself.
     const auto hold = _uiBlocker->Hold();
-    _arrivals.clear();
+    _hasAnyArrived = false;
     const auto firstEnd = co_await Tasks::WhenAny(std::vector{RestorePurchasesAsync(), Tasks::Delay(RestorePatience)});
     co_return firstEnd == 0 && !_mustAskStore;
 }
@@ -298,7 +298,7 @@ void BankController::Deliver(PurchaseData& data) {
     // Needed only when the store has lost the order of this purchase. The cached payload may belong to another order,
     // for another character at the same price.
     if (cached && !data.Purchase.Goods) data.Purchase.DeveloperPayload = cached->payload;
-    _arrivals.insert(data.ProductID);
+    _hasAnyArrived = true;
     PurchaseSuccess(data);
     if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);

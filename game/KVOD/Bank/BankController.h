@@ -145,7 +145,7 @@ private:
     std::vector<const IGemSource*> _gemSources;
     std::string _productIdInProcessing;
     std::set<std::string> _unfinished;  ///< ids of transactions that the store still holds open
-    std::set<std::string> _arrivals;    ///< products delivered since the last `AskWhatIsOwned`
+    bool _hasAnyArrived = false;        ///< a purchase was delivered since the last `AskWhatIsOwned`
     /// By product; the restore at the start finds older ones. `IsPending` is false for one that was paid, but that the
     /// studio couldn't confirm in the last restore.
     std::map<std::string, PurchaseData> _pendingPurchases;

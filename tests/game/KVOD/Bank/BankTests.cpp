@@ -147,6 +147,7 @@ TEST_F(BankEventsTest, AfterAnOrderWithAnUnknownEndTheStoreIsAskedBeforeTheSameI
     EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
     loseTheAnswerTo("for him");
     isStillWanted = true;
+    EXPECT_EQ(buyOther(), 3) << "the popup of the purchase that has come isn't covered by the next order";
     EXPECT_EQ(buyOther(), 4);
 
     loseTheAnswerTo("");
