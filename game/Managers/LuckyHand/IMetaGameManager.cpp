@@ -116,7 +116,11 @@ AnalyticsController::Parameters IMetaGameManager::GetSpendParameters(int tokensC
 }
 
 bool IMetaGameManager::TryPay(int price) {
-    return price == 0 || Game::CurrenciesManager()->TrySpend(_currency, price, _source, GetSpendParameters(price));
+    if (price > 0 && !Game::CurrenciesManager()->TrySpend(_currency, price, _source, GetSpendParameters(price)))
+        return false;
+    // What is played after an event, in an open lobby, belongs to the next event.
+    _saved.eventExpirationDate = GetEventEndDate();
+    return true;
 }
 
 bool IMetaGameManager::TryStartGame() {
@@ -131,7 +135,6 @@ bool IMetaGameManager::TryStartGame() {
 }
 
 void IMetaGameManager::BeginGame() {
-    if (const Date end = GetEventEndDate(); end != Date()) _saved.eventExpirationDate = end;
     ResetProgress();
     _saved.inProgress = true;
     ++_saved.launchCount;
