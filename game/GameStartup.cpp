@@ -86,6 +86,7 @@
 #include "game/Synchronization/AccountDeletion.h"
 #include "game/Synchronization/BindRewardManager.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
+#include "game/UI/UiBlocker.h"
 #include "services/Services.h"
 
 static Task<> ShowNetworkError() {
@@ -213,8 +214,10 @@ Task<> BuildInactivityTracker(Game& game) {
     const auto* config = Game::GameBalance()->InactivityTrackerConfig();
     if (!config) co_return;
     const auto restart = [](double minutes) { RestartAfterAdvert(minutes).Forget(); };
-    // A restart would interrupt the payment.
-    const auto mustStay = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
+    // A restart would interrupt an order, but not one whose payment is pending: that no longer blocks the input.
+    const auto mustStay = [] {
+        return Game::BankController()->IsAnyPurchaseInProcessing() && Game::UIBlocker()->IsBlockerActive();
+    };
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);
 }
 
