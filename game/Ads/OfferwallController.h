@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "game/Ads/IOfferwallProvider.h"
 
 #include <optional>
@@ -33,6 +34,8 @@ private:
     void OnBalanceReceived(int balance);
     void SetSpending(int amount);
     void OnCurrencySpent(int amount);
+    /// Uploads first: if another phone has played on meanwhile, the game reloads, and the gems go into its newer save.
+    Task<> SettleInNewestSave();
     /// Adds the owed gems and saves them together with the amount of the open request.
     void Settle();
 
