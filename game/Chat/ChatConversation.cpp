@@ -207,6 +207,8 @@ void ChatConversation::ContinueStory(SessionTransitionType transitionType, const
         _history->SetAchievedSessionId(_sessionNumber + 1);
     Game::ChatsManager()->RegisterCharacterAsBecameOnline(_character);
     GoOnline();
+    // Who has just sent a kiss, or paid, wants to see the answer.
+    if (transitionType != SessionTransitionType::BlowKissTimeOut) _scroll.JumpToEnd();
     _history->AddTransitionMarker(_sessionNumber, ChatMessageSource::Chat);
     _saveManager->SaveData(false);
     Game::Storage()->Save();

@@ -10,6 +10,7 @@ class IChatScroll {
 public:
     virtual ~IChatScroll() = default;
 
+    virtual void JumpToEnd() = 0;
     /// Shows a new reaction of the character to an answer.
     virtual void AddCharEmoji(int messageIndex, const CharEmojiData& emoji) = 0;
     /// Shows an earlier reaction, without animation and sound.

@@ -43,7 +43,7 @@ public:
     /// Sets how far above the lower edge of the screen the list ends.
     void SetLowerEdge(float height);
 
-    void JumpToEnd();
+    void JumpToEnd() override;
     /// Scrolls until this entry is in the middle. Touches are ignored meanwhile.
     void ScrollToIndex(int index);
 

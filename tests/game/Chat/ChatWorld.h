@@ -57,6 +57,7 @@ struct PaperScreen : IChatScreen, IChatBottomMenu, IChatScroll {
         TagsOfLine = metadata;
     }
     void SetGoldenTicketPurchased() override { Diary.emplace_back("golden"); }
+    void JumpToEnd() override {}
     void AddCharEmoji(int index, const CharEmojiData& emoji) override { Note(emoji.emojiName, index); }
     void LoadCharEmoji(int index, const std::string& name) override { Note("old " + name, index); }
     void AddPlayerEmoji(int index, const std::string&, const std::string&) override { Note("offer", index); }
