@@ -54,7 +54,8 @@ CMD # audio_message=jonasv1 # playerEmoji=(clapping_hands,choose_right_emoji)(fa
   NPC: I'll pass it on.
 * [ID s2_c1_b &She sounds very close] # charEmoji=flushed
   NPC: You could say that!
-- Player: She stops every time you breathe in.
+- NPC: She's hard to record, though! I breathe in, and she stops!
+Player: She stops every time you breathe in.
 CMD # pause=4
 NPC: She's very considerate.
 NPC: About Saturday! What do I talk about? Not owls, I know.

@@ -87,7 +87,7 @@ NPC: Good morning. Please ignore that. It was for me.
 * [ID s2_c1_c &I've already heard it twice] # charEmoji=flushed
   CMD # pause=2
   NPC: Twice. It's only twenty seconds. Was something unclear?
-- NPC: Then you know what's on it. I wanted to look into something. You gave me a mark as well. Or you were going to.
+- NPC: It's a list. I wanted to look into something. You gave me a mark as well. Or you were going to.
 * [ID s2_c2_a &Yes. You never asked how I am.]
   CMD # pause=3
   NPC: I had it in there. Item 2. It ran out of time.
