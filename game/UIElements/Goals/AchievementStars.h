@@ -9,8 +9,7 @@ class AchievementStars : public Component {
     COMPONENT(AchievementStars, Component, _levelImages, _activeLevelColor, _inactiveLevelColor)
 
 public:
-    /// With `withNext`, the star of a completed level that can be claimed is lit, too.
-    void Show(const Achievement& achievement, bool withNext = false);
+    void Show(const Achievement& achievement);
 
 private:
     std::vector<Ref<Image>> _levelImages;

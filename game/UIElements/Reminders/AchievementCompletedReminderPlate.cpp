@@ -15,7 +15,7 @@ bool AchievementCompletedReminderPlate::InitControls() {
     if (!settings) return false;
     ShowGoal(settings->_icon, settings->WriteLabel(achievement->TargetCount()), achievement->IsReadyToClaim(),
              achievement->Reward());
-    _stars->Show(*achievement, true);
+    _stars->Show(*achievement);
     _progressBar->SetValue(achievement->CurrentProgress() / achievement->TargetCount());
     Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
     return true;
@@ -27,7 +27,7 @@ void AchievementCompletedReminderPlate::OnEnable() {
         if (!achievement) return Close();
         if (achievement->Id() != id) return;
         SwitchClaimOff();
-        _stars->Show(*achievement, true);
+        _stars->Show(*achievement);
     });
 }
 
