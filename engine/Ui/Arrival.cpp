@@ -20,8 +20,8 @@ std::vector<Arriving>& StillArriving() {
 
 }  // namespace
 
-void Arrival::Begin(const Object& object) {
-    StillArriving().push_back({&object, Clock::Awake() + Seconds});
+void Arrival::Begin(const Object& object, double seconds) {
+    StillArriving().push_back({&object, Clock::Awake() + seconds});
 }
 
 bool Arrival::IsUnderWay(const Object& object) {

@@ -12,7 +12,7 @@ namespace Arrival {
 inline constexpr double Seconds = 0.3;
 
 /// Begins now, for this object and all below it. It looks the same meanwhile, and touches don't fall through.
-void Begin(const Object& object);
+void Begin(const Object& object, double seconds = Seconds);
 bool IsUnderWay(const Object& object);
 /// Whether any object is arriving.
 bool IsUnderWay();

@@ -33,7 +33,8 @@ void ReminderPlate::Show(const ReminderData& reminder) {
     // Activate the plate first: this creates its parts, which `InitControls` fills.
     GetObject().SetActive(true);
     if (!InitControls()) return GetObject().SetActive(false);
-    Arrival::Begin(GetObject());
+    // A plate comes uncalled, and may cover what the player is about to tap.
+    Arrival::Begin(GetObject(), 0.8);
     _dragHandler->Reset();
     SlideIn();
     _animator->FadeIn([this] {
@@ -43,7 +44,7 @@ void ReminderPlate::Show(const ReminderData& reminder) {
 
 void ReminderPlate::SlideIn() {
     const Vec2 rest = Place().Position();
-    Place().SetPosition({rest.X - Place().Size().X, rest.Y});
+    Place().SetPosition({-Place().Size().X, rest.Y});
     // Bound to the drag handler, so that a drag stops this tween.
     Tweens::MoveX(GetObject(), rest.X, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out)->SetTarget(*_dragHandler);
 }

@@ -9,7 +9,7 @@ class FadeAnimator;
 /// The base of all reminder plates. It slides in from the left and closes by itself after some seconds, but not while
 /// it is held; a drag to the left closes it at once. Each plate is inactive in its template and is reused.
 ///
-/// It lies below the tabs and leaves the right margin free, where pages and popups have their close buttons.
+/// It mostly lies below the tabs, and leaves the right margin free, where pages and popups have their close buttons.
 ///
 ///     <ChatReminderPlate style="Reminder" …>
 class ReminderPlate : public Component {

@@ -1,11 +1,26 @@
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
 #include "engine/Scene/Template.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Screens/MatchScreens/MatchScreen.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(ReminderRoot)
+
+/// From below the tabs of a page to its top.
+static constexpr float WayUp = 240;
+
+/// Other pages have tabs or a way back there. Here a plate would rather hide a headline, two faces, or the first chat.
+static bool IsTopFree() {
+    const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
+    const auto* hub = dynamic_cast<const MainScreen*>(top);
+    return ScreenManager::IsScreenPopup(top) || dynamic_cast<const MatchScreen*>(top) ||
+           (hub && hub->CurrentState() == MainScreen::State::Chats);
+}
 
 const std::string& ReminderRoot::SelectTemplate(ReminderType type) const {
     static const std::string none;
@@ -37,5 +52,6 @@ void ReminderRoot::ShowReminder(const ReminderData& reminder) {
     if (!plate) return;
     if (_shown && _shown != plate && _shown->GetObject().IsActive()) _shown->Close();
     _shown = plate;
+    Place().SetPosition({0, IsTopFree() ? WayUp : 0});
     plate->Show(reminder);
 }

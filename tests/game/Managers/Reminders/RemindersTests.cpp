@@ -237,7 +237,7 @@ TEST_F(RemindersTest, PublishedValuesKeepThePausesThatTheyDoNotName) {
 TEST_F(RemindersTest, APlateOpensTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
-    Window.Pass(2);
+    Window.Pass(2.5);
     const Vec2 grip{540, 2340 - 420};
     Pointers::Main().Down(0, grip);
     Pointers::Main().Move(0, grip - Vec2{60, 0});
