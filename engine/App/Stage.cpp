@@ -52,8 +52,11 @@ void Stage::Draw(Renderer& renderer, Canvas* canvas, Color background, const Gra
     if (_place.Size() == _pixels) return canvas->Draw(renderer);
 
     if (surround && _place.Width() < _pixels.X) {
-        renderer.Draw(Shape{.Place = {{0, 0}, {place.Min.X, all.Y}}, .Colours = surround});
-        renderer.Draw(Shape{.Place = {{place.Max.X, 0}, all}, .Colours = surround});
+        for (const Box& side : {Box{{0, 0}, {place.Min.X, all.Y}}, Box{{place.Max.X, 0}, all}}) {
+            renderer.Draw(Shape{.Place = side, .Colours = surround});
+            for (const Color shade : canvas->SideShades())
+                renderer.Draw(Shape{.Place = side, .Fill = shade});
+        }
     }
     if (_place.Height() == _pixels.Y) return DrawWithin(renderer, *canvas, place, Affine::Move(place.Min));
 

@@ -196,6 +196,7 @@ void Canvas::OnDestroy() {
 }
 
 void Canvas::Fit(Vec2 pixels, const Box& safeArea, bool hasSides) {
+    _sideShades.clear();
     if (pixels.X <= 0 || pixels.Y <= 0) return;  // a window that is being minimised
     _hasSides = hasSides;
     const float scale = pixels.X / _referenceResolution.X;

@@ -13,7 +13,7 @@ public:
     static Canvas* Main();
 
     Vec2 ReferenceResolution() const { return _referenceResolution; }
-    /// Fits the canvas to a window; the safe area is in pixels, from the lower left corner.
+    /// Fits the canvas to a window, in each frame; the safe area is in pixels, from the lower left corner.
     void Fit(Vec2 pixels, const Box& safeArea, bool hasSides = false);
     void Fit(Vec2 pixels) { Fit(pixels, {{0, 0}, pixels}); }
     Vec2 ScreenSize() const { return _screenSize; }
@@ -21,6 +21,9 @@ public:
     float PixelsPerUnit() const { return _pixelsPerUnit; }
     /// Whether it stands in the middle of a wider window.
     bool HasSides() const { return _hasSides; }
+    /// Lays this over the window's sides, too, in this frame.
+    void ShadeSides(Color shade) { _sideShades.push_back(shade); }
+    const std::vector<Color>& SideShades() const { return _sideShades; }
 
     void Draw(Renderer& renderer);
     /// The topmost object whose graphic catches touches there, or null.
@@ -36,6 +39,7 @@ private:
     Box _safeArea{{0, 0}, {1080, 2340}};
     float _pixelsPerUnit = 1;
     bool _hasSides = false;
+    std::vector<Color> _sideShades;
 };
 
 /// Draws the objects below it above everything with a lower order, while they keep their place in the tree. The groups

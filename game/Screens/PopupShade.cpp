@@ -1,13 +1,16 @@
 #include "game/Screens/PopupShade.h"
 
 #include "engine/Scene/Style.h"
+#include "engine/Ui/Canvas.h"
 #include "game/Screens/PopupScreen.h"
 
 REGISTER_COMPONENT(PopupShade)
 
 void PopupShade::OnLateUpdate() {
     CoverLayer();
-    SetColor(Style::FindColor("Dim").WithAlpha(Darkness()));
+    const Color shade = Style::FindColor("Dim").WithAlpha(Darkness());
+    SetColor(shade);
+    if (Canvas* canvas = Canvas::Main()) canvas->ShadeSides(shade);
 }
 
 /// The popup's size and position change during its animation.
