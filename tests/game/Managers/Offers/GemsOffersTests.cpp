@@ -60,7 +60,7 @@ TEST_F(GemsOffersTest, DoublingEndsWithTheLastPackThatTheStoreHas) {
     OpenStore(StoreTabId::Gems);
     ASSERT_EQ(Top(), "DoubleOfferPopup");
     Window.Pass(1.5);
-    EXPECT_THAT(Words(), testing::Not(testing::Contains("Not on sale")));
+    EXPECT_THAT(Words(), testing::Not(testing::Contains("Not available")));
     EXPECT_EQ(Receive("tiny_diamond_pack", DoubleOfferManager::GetPayload()), 400);
     EXPECT_FALSE(Game::DoubleOfferManager()->IsEventActualNow());
 }

@@ -78,7 +78,7 @@ TEST_F(StoreTest, TilesFillRowsInOrderAndABoughtNonConsumableIsRemovedWithItsRow
 TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
     Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
     OpenStore(R"("Tiny")");
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not on sale", "+48\u00A0h"));
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not available", "+48\u00A0h"));
     TapBuy(FirstTile());
     EXPECT_EQ(Ear->Count("purchase_try"), 0);
 }
