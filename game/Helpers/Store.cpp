@@ -106,14 +106,15 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     popup->OnPopupClose.Add(popup, std::move(callback));
 }
 
-void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose) {
+void Store::ShowFailedPurchasePopup(const std::string& code, const std::string& title, std::function<void()> onClose) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     failurePopup = &popup;
     if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
     // A pending purchase must not look like a failed one, or the player would buy it again.
     if (code == PendingCode) {
-        popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"), UniversalPopUpView::ButtonType::YesLong,
-                                           Localize("popup_OK_button"), {}, Localize("purchase_pending_caption"));
+        popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body", {{"title", title}}),
+                                           UniversalPopUpView::ButtonType::YesLong, Localize("popup_OK_button"), {},
+                                           Localize("purchase_pending_caption"));
         return popup.ShowSign(Sprites::Find("Icons/clock"));
     }
     popup.ShowErrorPopup(Localize("purchase_error_body", {{"code", code}}), Localize("popup_OK_button"), {},

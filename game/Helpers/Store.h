@@ -26,7 +26,9 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 /// When the popup closes, the rewards fly into their counters.
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
-void ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose = {});
+/// `title` is what a purchase brings that waits for its payment.
+void ShowFailedPurchasePopup(const std::string& code, const std::string& title = "",
+                             std::function<void()> onClose = {});
 /// Also done by the popups above, as the last failure is out of date then.
 void CloseFailurePopup();
 /// Says that the store couldn't be asked, and that nothing was bought.

@@ -10,6 +10,7 @@
 #include "game/KVOD/Bank/BankProductsLoader.h"
 #include "game/KVOD/Bank/KvodBankProxy.h"
 #include "game/KVOD/Bank/OwedPurchases.h"
+#include "game/KVOD/Bank/ProductTitle.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/KVOD/Bank/PurchasesPayloadCacheController.h"
 #include "game/Managers/GameBalance.h"
@@ -152,10 +153,15 @@ void BankController::PurchaseProduct(const std::string& sku, const PurchaseSourc
     SynchronizeAndPurchase(sku, payload, std::move(isStillWanted)).Forget();
 }
 
+static std::string TitleOf(const PurchaseData& data) {
+    return WriteProductTitle(data.ProductID, data.Purchase.DeveloperPayload);
+}
+
 bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const {
-    if (std::ranges::none_of(_pendingPurchases, [&](const auto& entry) { return bringsTheSame(entry.second); }))
-        return false;
-    Store::ShowFailedPurchasePopup(Store::PendingCode);
+    const auto isTheSame = [&](const auto& entry) { return bringsTheSame(entry.second); };
+    const auto found = std::ranges::find_if(_pendingPurchases, isTheSame);
+    if (found == _pendingPurchases.end()) return false;
+    Store::ShowFailedPurchasePopup(Store::PendingCode, TitleOf(found->second));
     return true;
 }
 
@@ -439,16 +445,18 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     if (_androidWorkarounds->IsRestoring() && (!isNews || !_hasRestoreReachedStore)) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
-    isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);
+    isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code, TitleOf(data))
+               : Store::ShowFailedPurchasePopup(code, TitleOf(data));
 }
 
 /// During the start the popup would close together with the loading screen.
-void BankController::TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code) {
+void BankController::TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code,
+                                                  const std::string& title) {
     const auto queue = Game::WaitForLaunchManager();
     if (!queue) return;
-    const auto show = [bank = Ref(this), sku, code](const std::function<void(bool)>& onComplete) {
+    const auto show = [bank = Ref(this), sku, code, title](const std::function<void(bool)>& onComplete) {
         if (!bank || !bank->IsPending(sku)) return;
-        Store::ShowFailedPurchasePopup(code, [onComplete] {
+        Store::ShowFailedPurchasePopup(code, title, [onComplete] {
             if (onComplete) onComplete(true);
         });
     };

@@ -1,22 +1,16 @@
 #include "game/KVOD/Bank/PracticeBankSheet.h"
 
-#include "engine/Assets/Resources.h"
 #include "engine/Core/RecordJson.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
-#include "game/Characters/CharacterInfoDB.h"
-#include "game/Currencies/Amounts.h"
-#include "game/Currencies/RewardExtensions.h"
-#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
-#include "game/Managers/GameBalance.h"
+#include "game/KVOD/Bank/ProductTitle.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
-#include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/UI/UiBlocker.h"
 
@@ -24,6 +18,15 @@ REGISTER_COMPONENT(PracticeBankSheet)
 
 /// The input is blocked while the studio answers.
 static constexpr double PatienceSeconds = 15;
+
+namespace {
+
+struct SheetOrder {
+    std::string Payload;
+    RECORD(SheetOrder, Payload)
+};
+
+}  // namespace
 
 static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fields) {
     HttpRequest request{.Url = HalvoriaNetworkConfiguration::Instance().LocalStudio() + "/store/" + method,
@@ -34,53 +37,6 @@ static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fi
     const Task<HttpResponse> sent = Http::Send(std::move(request));
     const HttpResponse response = co_await sent;
     co_return LocalBank::Reply{response.State == HttpState::Finished ? response.Status : 0, response.Body};
-}
-
-namespace {
-
-/// The payloads of the features that sell a character name this field differently.
-struct SoldPerson {
-    std::string CharacterId, characterId;
-    RECORD(SoldPerson, CharacterId, characterId)
-};
-
-struct OrderedPerson {
-    std::string Payload;
-    RECORD(OrderedPerson, Payload)
-};
-
-}  // namespace
-
-static const CharacterInfo* FindPerson(const std::string& order) {
-    const std::string payload = order.empty() ? "" : ReadJson<OrderedPerson>(order).Payload;
-    if (payload.empty()) return nullptr;
-    const auto sold = ReadJson<SoldPerson>(payload);
-    return Game::GameBalance()->Characters()->GetCharInfoById(sold.CharacterId.empty() ? sold.characterId
-                                                                                       : sold.CharacterId);
-}
-
-/// For products whose goods don't describe them.
-static std::string OwnTitleOf(const std::string& sku) {
-    static const auto keys =
-        ReadJson<std::map<std::string, std::string>>(Resources::ReadText("Settings/PracticeBankTitles"));
-    const auto found = keys.find(sku.substr(sku.rfind('.') + 1));
-    return found == keys.end() ? "" : Localize(found->second);
-}
-
-static std::string TitleOf(const KVODProduct& product, const StoreData& data, const std::string& order) {
-    const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(product.Sku);
-    if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
-    if (const std::string title = OwnTitleOf(product.Sku); !title.empty()) return title;
-    const std::vector<Reward> goods = data.ActualRewards();
-    const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
-    if (const CharacterInfo* person = FindPerson(order))
-        return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
-                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
-    // The title of a gem pack is only a slogan, if it has one.
-    if (gems && data.DescriptionKey.empty()) return Amounts::WriteGems(*gems);
-    if (!data.SpecialText.empty()) return Localize(data.SpecialText);
-    return goods.empty() ? product.Description
-                         : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
 }
 
 void PracticeBankSheet::LendToLocalBank() {
@@ -128,7 +84,9 @@ void PracticeBankSheet::OnStart() {
 void PracticeBankSheet::Describe(const KVODProduct& product, const std::string& order) {
     const StoreData data = Store::DescribeProduct(product.Sku);
     if (SpriteRef picture = ItemIconSettings::GetSprite(data.Name)) _picture->SetSprite(std::move(picture));
-    _title->SetText(TitleOf(product, data, order));
+    const std::string payload = order.empty() ? "" : ReadJson<SheetOrder>(order).Payload;
+    const std::string title = WriteProductTitle(product.Sku, payload);
+    _title->SetText(title.empty() ? product.Description : title);
     _terms->SetText(Localize(product.Kind == 2 ? "practice_bank_renews" : "practice_bank_once"));
     _price->SetText(product.Price);
 }

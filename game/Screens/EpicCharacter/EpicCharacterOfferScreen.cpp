@@ -73,6 +73,7 @@ void EpicCharacterOfferScreen::ShowTexts() {
     _matchTitle->SetText(Localize(_isPending ? "epic_pending_title" : "match_title"));
     _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
     _helloButton->SetActive(!_isPending);
+    _laterButton->SetText(Localize(_isPending ? "popup_OK_button" : "epic_later"));
     _joy->SetActive(_state == State::Match && !_isPending);
 }
 

@@ -15,7 +15,7 @@ struct EpicCharacterStatusChangedData;
 class EpicCharacterOfferScreen : public BaseMatchScreen {
     COMPONENT(EpicCharacterOfferScreen, BaseMatchScreen, _nameText, _description, _lgbtText, _epicSign, _ultimateSign,
               _profilePreviewButton, _discountView, _offerPanel, _matchPanel, _matchTitle, _matchText, _confetti,
-              _helloButton, _joy, _stateSwitchDurationSeconds)
+              _helloButton, _laterButton, _joy, _stateSwitchDurationSeconds)
 
 public:
     enum class State { Offer = 0, Match = 1 };
@@ -57,6 +57,7 @@ private:
     Ref<Label> _matchText;
     Ref<Particles> _confetti;
     Ref<Object> _helloButton;
+    Ref<Button> _laterButton;
     Ref<Object> _joy;  ///< the happy face, shown after the match
     double _stateSwitchDurationSeconds = 1;
 

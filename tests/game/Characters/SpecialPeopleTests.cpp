@@ -182,7 +182,7 @@ TEST_F(SpecialPeopleTest, APendingPaymentIsShownAndStartsNoChat) {
     Window.Pass(1);
     EXPECT_EQ(Top(), "UltimateCharacterOfferScreen");
     Epic().SetCharacterPending("ximena");
-    EXPECT_TRUE(Play("pass 1.2\nsee \"Maybe later\"\nunsee \"Say hello\"\ntap #Close"));
+    EXPECT_TRUE(Play("pass 1.2\nsee \"Got it\"\nunsee \"Say hello\"\ntap #Close"));
 
     EpicCharacterOfferScreen::Open(Person("ximena"));
     Window.Pass(1);

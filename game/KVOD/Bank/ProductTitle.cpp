@@ -1,0 +1,55 @@
+#include "game/KVOD/Bank/ProductTitle.h"
+
+#include "engine/Assets/Resources.h"
+#include "engine/Core/RecordJson.h"
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Currencies/RewardExtensions.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Helpers/Store.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Purchases/SubscriptionsConfig.h"
+
+namespace {
+
+/// The payloads of the features that sell a character name this field differently.
+struct SoldPerson {
+    std::string CharacterId, characterId;
+    RECORD(SoldPerson, CharacterId, characterId)
+};
+
+}  // namespace
+
+static const CharacterInfo* FindPerson(const std::string& payload) {
+    if (!IsJson(payload)) return nullptr;
+    const auto sold = ReadJson<SoldPerson>(payload);
+    const std::string& id = sold.CharacterId.empty() ? sold.characterId : sold.CharacterId;
+    return id.empty() ? nullptr : Game::GameBalance()->Characters()->GetCharInfoById(id);
+}
+
+/// For products whose goods don't describe them.
+static std::string OwnTitleOf(const std::string& sku) {
+    static const auto keys =
+        ReadJson<std::map<std::string, std::string>>(Resources::ReadText("Settings/PracticeBankTitles"));
+    const auto found = keys.find(sku.substr(sku.rfind('.') + 1));
+    return found == keys.end() ? "" : Localize(found->second);
+}
+
+std::string WriteProductTitle(const std::string& sku, const std::string& payload) {
+    const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(sku);
+    if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
+    if (const std::string title = OwnTitleOf(sku); !title.empty()) return title;
+    const StoreData data = Store::DescribeProduct(sku);
+    const std::vector<Reward> goods = data.ActualRewards();
+    const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
+    if (const CharacterInfo* person = FindPerson(payload))
+        return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
+                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
+    // The title of a gem pack is only a slogan, if it has one. An offer adds to the gems of its pack.
+    if (gems && data.DescriptionKey.empty())
+        return payload.empty() ? Amounts::WriteGems(*gems) : Localize("currency_gems");
+    if (!data.SpecialText.empty()) return Localize(data.SpecialText);
+    return goods.empty() ? "" : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
+}
