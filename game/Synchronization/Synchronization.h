@@ -83,6 +83,8 @@ public:
     AsyncEvent<> reloadGame;
     /// These complete when the player has closed the message.
     AsyncEvent<> gameWillReloadAfterErrorPopup;
+    /// On another device. The save on this one is deleted next.
+    AsyncEvent<> accountWasDeleted;
     AsyncEvent<SsaSNType> showSignOutMessage;
     AsyncEvent<SsaSNType> showLocalProfileMessage;
     Event<SsaSNType> sendDeviceKnockedOutAnalytics;

@@ -48,6 +48,7 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
         _synchronization->reloadGame.Add(this, &SynchronizationWrapper::OnReloadGame);
         _synchronization->gameWillReloadAfterErrorPopup.Add(this,
                                                             &SynchronizationWrapper::GameWillReloadAfterErrorPopup);
+        _synchronization->accountWasDeleted.Add(this, &SynchronizationWrapper::TellAccountWasDeleted);
         _synchronization->showSignOutMessage.Add(this, &SynchronizationWrapper::ShowSignOutMessage);
         _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
         _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
@@ -131,6 +132,7 @@ void SynchronizationWrapper::Dispose() {
     _synchronization->unloadGame.RemoveAllOf(this);
     _synchronization->reloadGame.RemoveAllOf(this);
     _synchronization->gameWillReloadAfterErrorPopup.RemoveAllOf(this);
+    _synchronization->accountWasDeleted.RemoveAllOf(this);
     _synchronization->showSignOutMessage.RemoveAllOf(this);
     _synchronization->showLocalProfileMessage.RemoveAllOf(this);
     _synchronization->onSendBindErrorAnalytics.RemoveAllOf(this);
@@ -151,12 +153,21 @@ Task<> SynchronizationWrapper::OnReloadGame() {
     co_return;
 }
 
-Task<> SynchronizationWrapper::GameWillReloadAfterErrorPopup() {
-    // The other phone's save is deleted, too.
+/// Says why the game is about to begin again.
+static Task<> TellOfReload(std::string key) {
+    // The player is just deleting the save, on this phone or on all.
     if (AccountDeletion::IsUnfinished()) co_return;
     UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncReloadAfterErrorPopup);
-    popup.ShowErrorPopup(Localize("connection_lost_restart"), Localize("popup_OK_button"));
+    popup.ShowErrorPopup(Localize(key), Localize("popup_OK_button"));
     co_await popup.ClosedAsync();
+}
+
+Task<> SynchronizationWrapper::GameWillReloadAfterErrorPopup() {
+    return TellOfReload("connection_lost_restart");
+}
+
+Task<> SynchronizationWrapper::TellAccountWasDeleted() {
+    return TellOfReload("deleted_elsewhere");
 }
 
 Task<> SynchronizationWrapper::ShowSignOutMessage(SsaSNType) {

@@ -78,6 +78,7 @@ private:
     Task<> OnUnloadGame();
     Task<> OnReloadGame();
     Task<> GameWillReloadAfterErrorPopup();
+    Task<> TellAccountWasDeleted();
     Task<> ShowSignOutMessage(SsaSNType network);
     Task<> ShowLocalProfileMessage(SsaSNType network);
     void OnSendBindErrorAnalytics(SsaSNType type, const std::string& errorLocation, const KVODError* error);

@@ -45,6 +45,7 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     const bool isInterrupted = code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
     const SsaSNType networkBefore = metadata.socialNetworkType();
+    if (isDeleted) co_await _sync.accountWasDeleted.InvokeWhenAllAsync();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
     // A server that has lost the account, or has deleted it without an answer, knows no login for it any more.
     if (isInstalled && !isDeleted && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn())
