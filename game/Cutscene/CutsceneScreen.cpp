@@ -6,6 +6,7 @@
 #include "engine/Ui/Fade.h"
 #include "game/Analytics/AnalyticsForCutscene.h"
 #include "game/AssetBundles/BundlesHandler.h"
+#include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatBottomControls/ChatOptionButton.h"
 #include "game/Chat/ChatBottomControls/OptionButtonsController.h"
 #include "game/Chat/Extensions/StoryExtensions.h"
@@ -54,6 +55,7 @@ void CutsceneScreen::OnCreate() {
 void CutsceneScreen::OnStart() {
     // A screen that was queued opens without a date.
     if (!_start.Story) return CloseScreen();
+    Game::Instance()->OnApplicationFocusChanged.Add(this, &CutsceneScreen::CountIfOver);
     Super::OnStart();
 }
 
@@ -293,6 +295,16 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
     // A player who started the date from the profile knows where to play it again.
     _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
+}
+
+/// The phone may end the game while it is put away, and a long absence restarts it. The page stays, and the chat waits.
+void CutsceneScreen::CountIfOver(bool hasFocus) {
+    if (hasFocus || _isReported || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
+    Game::Storage()->SaveTogether([this] {
+        const int points = EarnedPoints();
+        Record().SetCompleteUtcTime(Game::TimeManager()->UtcNow());
+        _characterInfo->CharacterProgressController().AddProgressValue(static_cast<float>(points), "");
+    });
 }
 
 void CutsceneScreen::Leave() {

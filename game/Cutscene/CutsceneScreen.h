@@ -86,6 +86,7 @@ private:
     void RecordPurchase(const InkChoiceVO& choice);
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);
+    void CountIfOver(bool hasFocus);
     void Leave();
     int EarnedPoints() const;
 

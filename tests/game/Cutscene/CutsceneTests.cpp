@@ -56,7 +56,11 @@ TEST_F(DateTest, ADateContinuesAfterTwentyMinutesInTheBackground) {
     const std::string call = "focus lost\npass 20m\nfocus back\npass 1\n";
     ASSERT_TRUE(Go() && Play("see One\n" + call + "see One\ntap #Scene\npass 0.5\nsee Two"));
     ASSERT_TRUE(Play("until \"Until next time\" tap #Scene\n" + call + "see \"Until next time\""));
-    EXPECT_EQ(Closeness(), 0);
+    // The phone may end the game while it is put away, so a finished date counts from then on.
+    EXPECT_EQ(Closeness(), 40);
+    ASSERT_TRUE(PlayToTheEnd());
+    EXPECT_TRUE(Play("until Afterwards"));
+    EXPECT_EQ(Closeness(), 40);
 }
 
 TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
