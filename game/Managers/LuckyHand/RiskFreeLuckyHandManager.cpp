@@ -142,7 +142,11 @@ bool RiskFreeLuckyHandManager::TryRestartGame() {
 }
 
 bool RiskFreeLuckyHandManager::TryPlayAgain() {
-    if (!IsGameInProgress()) GetStorage().SaveTogether([&] { BeginGame(); });
+    if (IsGameInProgress()) return true;
+    GetStorage().SaveTogether([&] {
+        TryPay(GetPlayAgainPrice());
+        BeginGame();
+    });
     return true;
 }
 
