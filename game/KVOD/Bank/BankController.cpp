@@ -42,7 +42,8 @@ static constexpr std::size_t RememberedPurchases = 100;
 /// The player waits for so many seconds, before an order, for a store that doesn't say what is owned.
 static constexpr double RestorePatience = 10;
 /// A restore ends after so many seconds, also when the store never says so: the start and all orders wait for it.
-static constexpr double RestoreLimit = 60;
+/// Answers that come later count as new purchases, so this is far more than the studio needs to confirm all receipts.
+static constexpr double RestoreLimit = 300;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
                                std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers)

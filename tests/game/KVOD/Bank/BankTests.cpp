@@ -215,7 +215,7 @@ TEST_F(BankTest, ARestoreWhoseEndNeverComesStopsNeitherTheStartNorTheSales) {
         return method == "owned" ? Completion<LocalBank::Reply>().GetTask() : ask(method, fields);
     };
     const Task<> start = Begin();
-    Pass(65);
+    Pass(305);
     ASSERT_TRUE(start.IsDone());
     LocalBank::Lent.AskStudio = ask;
     const int gems = Who->Gems();
