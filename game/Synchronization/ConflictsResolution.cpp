@@ -151,8 +151,8 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
         co_return co_await _sync.profilesBinding.BindSocialNetwork(network, only);
     }
     Choices choices = GetLocalAndServer(conflict);
-    // The server's copy of this device's save is old when nothing could be uploaded before this sign-in.
-    choices.Local.State.playerState = _sync.stateManagement.DescribeLocalState().playerState;
+    // What couldn't be uploaded before this sign-in is only on this device, and not with the network of its account.
+    if (_sync.metadataStorage->hasUnheardProgress()) choices.Local.State = _sync.stateManagement.DescribeLocalState();
     Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
                                                   &IConflictResolver::TryToResolveBindConflict);
     if (result == Result::BindCanceled) co_return BindResult::Canceled;

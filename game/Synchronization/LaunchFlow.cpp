@@ -23,14 +23,8 @@ void LaunchFlow::FitMetadataToSave() {
 
 Task<bool> LaunchFlow::Start() {
     FitMetadataToSave();
-    // No conditional expression within co_await: g++ 12 would call both functions.
-    Task<bool> sending;
-    if (_sync.metadataStorage->token().empty()) {
-        sending = Install();
-    } else {
-        sending = SendFullStateAsync(false, false);
-    }
-    if (!co_await sending) co_return false;
+    const bool isInstalled = !_sync.metadataStorage->token().empty();
+    if (!co_await (isInstalled ? SendFullStateAsync(false, false) : Install())) co_return false;
     gameIsLoaded = true;
     _sync.stateManagement.EnableSendPartialState();
     co_return true;

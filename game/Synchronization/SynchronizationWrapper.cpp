@@ -2,6 +2,8 @@
 
 #include "engine/Scene/Object.h"
 #include "engine/Ui/Pointer.h"
+#include "game/Ads/AdManager.h"
+#include "game/Ads/OfferwallController.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -144,6 +146,8 @@ void SynchronizationWrapper::Dispose() {
 
 /// The popup stays until the game has reloaded.
 Task<> SynchronizationWrapper::OnUnloadGame() {
+    // What is earned from now on waits for the new save.
+    AdManager::OfferwallController().Reset();
     UniversalPopUpView::ShowWait(UniversalPopUpView::SyncUnloadGameWaitPopup);
     co_return;
 }
