@@ -446,18 +446,17 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     if (_androidWorkarounds->IsRestoring() && (!isNews || !_hasRestoreReachedStore)) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
-    isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code, TitleOf(data))
+    isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code)
                : Store::ShowFailedPurchasePopup(code, TitleOf(data));
 }
 
 /// During the start the popup would close together with the loading screen.
-void BankController::TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code,
-                                                  const std::string& title) {
+void BankController::TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code) {
     const auto queue = Game::WaitForLaunchManager();
     if (!queue) return;
-    const auto show = [bank = Ref(this), sku, code, title](const std::function<void(bool)>& onComplete) {
+    const auto show = [bank = Ref(this), sku, code](const std::function<void(bool)>& onComplete) {
         if (!bank || !bank->IsPending(sku)) return;
-        Store::ShowFailedPurchasePopup(code, title, [onComplete] {
+        Store::ShowFailedPurchasePopup(code, TitleOf(bank->_pendingPurchases.at(sku)), [onComplete] {
             if (onComplete) onComplete(true);
         });
     };

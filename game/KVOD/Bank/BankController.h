@@ -108,7 +108,7 @@ private:
     void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
     void OnTransactionsRestoreCompleted(bool hasReachedStore) override;
 
-    void TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code, const std::string& title);
+    void TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code);
     Task<> SynchronizeAndPurchase(std::string sku, std::string payload, std::function<bool()> isStillWanted);
     static Task<bool> Synchronize();
     Task<bool> AskWhatIsOwned();

@@ -32,7 +32,7 @@ static const CharacterInfo* FindPerson(const std::string& payload) {
 /// For products whose goods don't describe them.
 static std::string OwnTitleOf(const std::string& sku) {
     static const auto keys =
-        ReadJson<std::map<std::string, std::string>>(Resources::ReadText("Settings/PracticeBankTitles"));
+        ReadJson<std::map<std::string, std::string>>(Resources::ReadText("Settings/ProductTitles"));
     const auto found = keys.find(sku.substr(sku.rfind('.') + 1));
     return found == keys.end() ? "" : Localize(found->second);
 }
@@ -44,9 +44,13 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     const StoreData data = Store::DescribeProduct(sku);
     const std::vector<Reward> goods = data.ActualRewards();
     const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
-    if (const CharacterInfo* person = FindPerson(payload))
-        return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
-                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
+    if (const CharacterInfo* person = FindPerson(payload)) {
+        if (!person->CharNameShort.empty())
+            return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
+                            {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
+        // Names are loaded when somebody is first shown, so after a start it may be unknown.
+        if (!data.SpecialText.empty()) return Localize(data.SpecialText);
+    }
     // The title of a gem pack is only a slogan, if it has one. An offer adds to the gems of its pack.
     if (gems && data.DescriptionKey.empty())
         return payload.empty() ? Amounts::WriteGems(*gems) : Localize("currency_gems");
