@@ -123,12 +123,12 @@ bool IMetaGameManager::TryPay(int price) {
     return true;
 }
 
-bool IMetaGameManager::TryStartGame() {
+bool IMetaGameManager::TryStartGame(int price) {
     // A second press must not reset the game that has just started.
     if (_saved.inProgress) return true;
     bool isPaid = false;
     _storage.SaveTogether([&] {
-        isPaid = TryPay(GetStartGamePrice());
+        isPaid = TryPay(price);
         if (isPaid) BeginGame();
     });
     return isPaid;

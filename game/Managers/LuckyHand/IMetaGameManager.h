@@ -57,10 +57,10 @@ public:
     // A game ----------------------------------------------------------------------------------------------------------
     int GetStartGamePrice() const { return _values.sessionStartPrice; }
     /// Pays for a new game and saves it, but opens no page. When there are too few tokens, their store opens.
-    bool TryStartGame();
+    bool TryStartGame() { return TryStartGame(GetStartGamePrice()); }
     /// For a new game right after a won one.
     virtual int GetPlayAgainPrice() const { return GetStartGamePrice(); }
-    virtual bool TryPlayAgain() { return TryStartGame(); }
+    bool TryPlayAgain() { return TryStartGame(GetPlayAgainPrice()); }
     /// Opens the page on which the game is played.
     virtual void ContinueGame() = 0;
     bool IsGameInProgress() const { return _saved.inProgress; }
@@ -113,6 +113,7 @@ protected:
     void AddNewReward(Reward reward);
 
 private:
+    bool TryStartGame(int price);
     void BurnTokens();
     AnalyticsController::Parameters GetSpendParameters(int tokensCount) const;
     void FitIntoLevels();

@@ -141,15 +141,6 @@ bool RiskFreeLuckyHandManager::TryRestartGame() {
     return isPaid;
 }
 
-bool RiskFreeLuckyHandManager::TryPlayAgain() {
-    if (IsGameInProgress()) return true;
-    GetStorage().SaveTogether([&] {
-        TryPay(GetPlayAgainPrice());
-        BeginGame();
-    });
-    return true;
-}
-
 // Its pages -----------------------------------------------------------------------------------------------------------
 
 void RiskFreeLuckyHandManager::ContinueGame() {

@@ -17,7 +17,6 @@ public:
     const RiskFreeLuckyHandConfig& Config() const { return _config; }
 
     int GetPlayAgainPrice() const override { return 0; }
-    bool TryPlayAgain() override;
     void ContinueGame() override;
     /// The game can be resumed later, unless nothing is collected yet: then it ends.
     void LeaveTable();
