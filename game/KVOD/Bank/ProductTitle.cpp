@@ -46,7 +46,7 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
     if (const CharacterInfo* person = FindPerson(payload)) {
         if (!person->CharNameShort.empty())
-            return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
+            return Localize(gems ? "product_person_and_gems" : "product_person",
                             {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
         // Names are loaded when somebody is first shown, so after a start it may be unknown.
         if (!data.SpecialText.empty()) return Localize(data.SpecialText);
