@@ -48,14 +48,14 @@ static void DeleteOnThisPhone() {
 
 Task<bool> AccountDeletion::Run() {
     std::ofstream{Mark()} << Game::MetadataStorage()->userId();
-    const CancellationToken reload = Game::GetCancellationToken();
+    const CancellationToken scene = Game::GetCancellationToken();
     bool isDeleted = false;
     {
         const auto hold = Game::UIBlocker()->Hold();
         isDeleted = co_await Game::Synchronization()->DeleteUserDataAsync();
     }
-    // The game reloads, as the other phone's save was taken over first. The next start completes the deletion.
-    if (!isDeleted && reload.IsCancelled()) co_return false;
+    // The game is reloading for the newer save of another phone. The next start completes the deletion.
+    if (!isDeleted && scene.IsCancelled()) co_return false;
     SendEvent(isDeleted ? "confirmed" : "failed");
     if (isDeleted) DeleteOnThisPhone();
     std::error_code ignored;

@@ -151,7 +151,7 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
         co_return co_await _sync.profilesBinding.BindSocialNetwork(network, only);
     }
     Choices choices = GetLocalAndServer(conflict);
-    // What couldn't be uploaded before this sign-in is only on this device, and not with the network of its account.
+    // The server's copy lacks what couldn't be uploaded before this sign-in, so the player is shown this device's save.
     if (_sync.metadataStorage->hasUnheardProgress()) choices.Local.State = _sync.stateManagement.DescribeLocalState();
     Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
                                                   &IConflictResolver::TryToResolveBindConflict);

@@ -83,8 +83,7 @@ public:
     AsyncEvent<> reloadGame;
     /// These complete when the player has closed the message.
     AsyncEvent<> gameWillReloadAfterErrorPopup;
-    /// On another device. The save on this one is deleted next.
-    AsyncEvent<> accountWasDeleted;
+    AsyncEvent<> accountWasDeleted;  ///< on another device; the save on this one is deleted next
     AsyncEvent<SsaSNType> showSignOutMessage;
     AsyncEvent<SsaSNType> showLocalProfileMessage;
     Event<SsaSNType> sendDeviceKnockedOutAnalytics;

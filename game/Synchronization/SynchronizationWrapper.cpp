@@ -157,9 +157,8 @@ Task<> SynchronizationWrapper::OnReloadGame() {
     co_return;
 }
 
-/// Says why the game is about to begin again.
+/// Says why the game is about to begin again, unless the player is just deleting the account.
 static Task<> TellOfReload(std::string key) {
-    // The player is just deleting the save, on this phone or on all.
     if (AccountDeletion::IsUnfinished()) co_return;
     UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncReloadAfterErrorPopup);
     popup.ShowErrorPopup(Localize(key), Localize("popup_OK_button"));

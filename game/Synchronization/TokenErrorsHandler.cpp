@@ -41,7 +41,8 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     const bool isDeleted = code == SynchronizationError::AccountDeleted;
     const bool isInstalled = isDeleted || code == SynchronizationError::WrongToken;
     // Another device uses the account now. This one takes it back only when the player touches it: otherwise two open
-    // games would take the account from each other every few seconds, and each would reload every time.
+    // games would take the account from each other every few seconds, and each would reload every time. The choice
+    // of a network counts as a touch.
     const bool isInterrupted =
         code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded && !chosenNetwork;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
