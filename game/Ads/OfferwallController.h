@@ -40,7 +40,7 @@ private:
     void Settle();
 
     Own<IOfferwallProvider> _offerwallProvider;
-    std::vector<int> _owed;  ///< spent at the service while no player existed
+    std::vector<int> _owed;  ///< spent at the service, but not yet in a save
     int _spending = 0;       ///< the amount of the request that hasn't been answered yet
     /// The answer to the last request was lost, because the game or the connection ended.
     bool _isSpendingInterrupted = false;

@@ -26,7 +26,7 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 /// When the popup closes, the rewards fly into their counters.
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
-/// `title` is what a purchase brings that waits for its payment.
+/// With `PendingCode`, `title` says what the player has ordered.
 void ShowFailedPurchasePopup(const std::string& code, const std::string& title = "",
                              std::function<void()> onClose = {});
 /// Also done by the popups above, as the last failure is out of date then.

@@ -175,8 +175,8 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
             co_return Store::ShowSilentStorePopup();
         }
         const auto isSame = [&](const PurchaseData& pending) { return pending.ProductID == sku; };
-        // Another purchase has come, and its popup thanks for it. With the store's sheet above that popup, it would
-        // look as if it thanked for the new order, even if the player cancels.
+        // A popup is thanking for the purchase that has come. Under the store's sheet it would seem to thank for this
+        // order, even if the player cancels it.
         if (_hasAnyArrived || TellIfPending(isSame) || (isStillWanted && !isStillWanted())) co_return EndPurchase();
         // The restore may have spoken of another order.
         Store::CloseFailurePopup();

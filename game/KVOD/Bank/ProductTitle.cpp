@@ -51,7 +51,8 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
         // Names are loaded when somebody is first shown, so after a start it may be unknown.
         if (!data.SpecialText.empty()) return Localize(data.SpecialText);
     }
-    // The title of a gem pack is only a slogan, if it has one. An offer adds to the gems of its pack.
+    // The title of a gem pack is only a slogan, if it has one. An order with a payload comes from an offer, which may
+    // bring more gems than the pack: it gets no number.
     if (gems && data.DescriptionKey.empty())
         return payload.empty() ? Amounts::WriteGems(*gems) : Localize("currency_gems");
     if (!data.SpecialText.empty()) return Localize(data.SpecialText);
