@@ -297,7 +297,8 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }
 
-/// The phone may end the game while it is put away, and a long absence restarts it. The page stays, and the chat waits.
+/// In the background the game may be ended or restarted, so a finished date counts before that. The chat still waits
+/// until the player leaves the last page.
 void CutsceneScreen::CountIfOver(bool hasFocus) {
     if (hasFocus || _isReported || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
     Game::Storage()->SaveTogether([this] {
