@@ -49,7 +49,7 @@ public:
 
     /// Blocks the input until the store has answered. The payload comes back with the success. If the end of an earlier
     /// order is unknown, or the store didn't answer the last restore, everything that the player owns is restored
-    /// first; then `isStillWanted` is asked.
+    /// first. If that brings a purchase, this order ends; otherwise `isStillWanted` is asked.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
                          std::function<bool()> isStillWanted = {});
     /// True when a purchase that would bring the same goods still waits for its payment; a popup says so. Needed only
