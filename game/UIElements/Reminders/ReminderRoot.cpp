@@ -11,10 +11,11 @@
 
 REGISTER_COMPONENT(ReminderRoot)
 
-/// From below the tabs of a page to its top.
+/// From a plate's usual place, below the tabs of a page, to the top.
 static constexpr float WayUp = 240;
 
-/// Other pages have tabs or a way back there. Here a plate would rather hide a headline, two faces, or the first chat.
+/// At the top, most pages have tabs or a way back. Popups, matches and the list of chats don't. Where a plate usually
+/// lies, they have a headline, two faces, or the first chat.
 static bool IsTopFree() {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
     const auto* hub = dynamic_cast<const MainScreen*>(top);
