@@ -1,5 +1,6 @@
-# Each script here begins with this, with the words that it was given: --help and -h print the script's own head. It refuses
-# an option that the head doesn't name, and a plain word if there is nothing in CAPITALS that it could stand for.
+# Every script in Bash begins with this, which checks the words behind the script's name. --help and -h print the comment at
+# the script's head. An option that this comment doesn't name is refused; so is any other word, unless the comment has one in
+# CAPITALS that stands for it.
 for word; do
     head=$(sed -n '2,/^[^#]/s/^# \{0,1\}//p' "$0")
     case $word in
