@@ -60,8 +60,9 @@ protected:
         return Game::LoadIfNeed().IsDone() && !Game::LoadIfNeed().HasFailed();
     }
     bool Start() { return Begin(), Finish(); }
-    void SaveElsewhere(const std::string& player) {
-        const Json state{{"PlayerData", player}, {"__version", "0.0.1"}};
+    void SaveElsewhere(const std::string& player, std::optional<Date> date = {}) {
+        Json state{{"PlayerData", player}, {"__version", "0.0.1"}};
+        if (date) state["last_saved"] = date->ToFullText();
         HttpRequest request{.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }

@@ -326,11 +326,7 @@ TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
 
 TEST_F(OwnPageTest, ADeletionOutlastsTheReloadForAnotherPhonesSave) {
     SignIn();
-    const Date later = Game::TimeManager()->UtcNow() + TimeSpan::Minutes(5);
-    const Json save{{"PlayerData", Game::Storage()->ItemText("PlayerData")},
-                    {"__version", "0.0.1"},
-                    {"last_saved", later.ToFullText()}};
-    Wait(Http::Send({.Url = Address() + "/studio/conflict", .Form = {{"", save.dump(), "", ""}}}));
+    SaveElsewhere(Game::Storage()->ItemText("PlayerData"), Game::TimeManager()->UtcNow() + TimeSpan::Minutes(5));
     Switch("age");
     // The first refusal brings the other save, and the next ones end the attempt.
     Switch("fail?at=sync/archiveMe&code=OLD_TOKEN&times=3");
