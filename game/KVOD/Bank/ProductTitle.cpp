@@ -10,6 +10,7 @@
 #include "game/Helpers/Store.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
 
 namespace {
@@ -37,6 +38,13 @@ static std::string OwnTitleOf(const std::string& sku) {
     return found == keys.end() ? "" : Localize(found->second);
 }
 
+/// What faithful buyers get on top.
+static int CountBonusGems(const std::vector<Reward>& goods) {
+    if (!Game::LoyaltySystemManager()) return 0;
+    const std::vector<Reward> bonuses = Game::LoyaltySystemManager()->GetBonusesByOriginalRewards(goods);
+    return RewardExtensions::TryGetRewardAmount(bonuses, CurrencyType::Gems).value_or(0);
+}
+
 std::string WriteProductTitle(const std::string& sku, const std::string& payload) {
     const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(sku);
     if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
@@ -54,7 +62,7 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     // The title of a gem pack is only a slogan, if it has one. An order with a payload comes from an offer, which may
     // bring more gems than the pack: it gets no number.
     if (gems && data.DescriptionKey.empty())
-        return payload.empty() ? Amounts::WriteGems(*gems) : Localize("currency_gems");
+        return payload.empty() ? Amounts::WriteGems(*gems + CountBonusGems(goods)) : Localize("currency_gems");
     if (!data.SpecialText.empty()) return Localize(data.SpecialText);
     return goods.empty() ? "" : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
 }
