@@ -3,6 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/Chat/DialogRewardScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/MatchScreen.h"
 #include "game/Utils/Tirvo.h"
@@ -14,13 +15,13 @@ REGISTER_COMPONENT(ReminderRoot)
 /// From a plate's usual place, below the tabs of a page, to the top.
 static constexpr float WayUp = 240;
 
-/// At the top, most pages have tabs or a way back. Popups, matches and the list of chats don't. Where a plate usually
-/// lies, they have a headline, two faces, or the first chat.
+/// At the top, most pages have tabs or a way back. Popups, matches, new levels and the list of chats don't. Where a
+/// plate usually lies, they have a headline, faces, or the first chat.
 static bool IsTopFree() {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
     const auto* hub = dynamic_cast<const MainScreen*>(top);
     return ScreenManager::IsScreenPopup(top) || dynamic_cast<const MatchScreen*>(top) ||
-           (hub && hub->CurrentState() == MainScreen::State::Chats);
+           dynamic_cast<const DialogRewardScreen*>(top) || (hub && hub->CurrentState() == MainScreen::State::Chats);
 }
 
 const std::string& ReminderRoot::SelectTemplate(ReminderType type) const {
