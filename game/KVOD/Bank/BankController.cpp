@@ -178,7 +178,7 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
         // A popup is thanking for the purchase that has come. Under the store's sheet it would seem to thank for this
         // order, even if the player cancels it.
         if (_hasAnyArrived || TellIfPending(isSame) || (isStillWanted && !isStillWanted())) co_return EndPurchase();
-        // The restore may have spoken of another order.
+        // The restore may have opened a popup about another order, whose payment is pending.
         Store::CloseFailurePopup();
         _productIdInProcessing = sku;
         _uiBlocker->Block(*this);
