@@ -53,11 +53,11 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     const std::vector<Reward> goods = data.ActualRewards();
     const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
     if (const CharacterInfo* person = FindPerson(payload)) {
-        if (!person->CharNameShort.empty())
-            return Localize(gems ? "product_person_and_gems" : "product_person",
-                            {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
         // Names are loaded when somebody is first shown, so after a start it may be unknown.
-        if (!data.SpecialText.empty()) return Localize(data.SpecialText);
+        if (person->CharNameShort.empty())
+            return Localize(person->IsUltimate() ? "store_ultimate_person" : "store_epic_person");
+        return Localize(gems ? "product_person_and_gems" : "product_person",
+                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
     }
     // The title of a gem pack is only a slogan, if it has one. An order with a payload comes from an offer, which may
     // bring more gems than the pack: it gets no number.
