@@ -38,11 +38,13 @@ static std::string OwnTitleOf(const std::string& sku) {
     return found == keys.end() ? "" : Localize(found->second);
 }
 
-/// What faithful buyers get on top.
-static int CountBonusGems(const std::vector<Reward>& goods) {
-    if (!Game::LoyaltySystemManager()) return 0;
-    const std::vector<Reward> bonuses = Game::LoyaltySystemManager()->GetBonusesByOriginalRewards(goods);
-    return RewardExtensions::TryGetRewardAmount(bonuses, CurrencyType::Gems).value_or(0);
+/// Includes the bonus that faithful buyers get.
+static int CountGems(const std::vector<Reward>& goods) {
+    const auto gemsOf = [](const std::vector<Reward>& rewards) {
+        return RewardExtensions::TryGetRewardAmount(rewards, CurrencyType::Gems).value_or(0);
+    };
+    const auto loyalty = Game::LoyaltySystemManager();
+    return gemsOf(goods) + (loyalty ? gemsOf(loyalty->GetBonusesByOriginalRewards(goods)) : 0);
 }
 
 std::string WriteProductTitle(const std::string& sku, const std::string& payload) {
@@ -51,18 +53,18 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     if (const std::string title = OwnTitleOf(sku); !title.empty()) return title;
     const StoreData data = Store::DescribeProduct(sku);
     const std::vector<Reward> goods = data.ActualRewards();
-    const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
+    const int gems = CountGems(goods);
     if (const CharacterInfo* person = FindPerson(payload)) {
         // Names are loaded when somebody is first shown, so after a start it may be unknown.
         if (person->CharNameShort.empty())
             return Localize(person->IsUltimate() ? "store_ultimate_person" : "store_epic_person");
-        return Localize(gems ? "product_person_and_gems" : "product_person",
-                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
+        return Localize(gems > 0 ? "product_person_and_gems" : "product_person",
+                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems)}});
     }
     // The title of a gem pack is only a slogan, if it has one. An order with a payload comes from an offer, which may
     // bring more gems than the pack: it gets no number.
-    if (gems && data.DescriptionKey.empty())
-        return payload.empty() ? Amounts::WriteGems(*gems + CountBonusGems(goods)) : Localize("currency_gems");
+    if (gems > 0 && data.DescriptionKey.empty())
+        return payload.empty() ? Amounts::WriteGems(gems) : Localize("currency_gems");
     if (!data.SpecialText.empty()) return Localize(data.SpecialText);
     return goods.empty() ? "" : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
 }
