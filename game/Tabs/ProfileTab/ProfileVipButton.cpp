@@ -8,11 +8,12 @@
 
 REGISTER_COMPONENT(ProfileVipButton)
 
-/// Empty for a gold pass that doesn't end.
+/// Empty when a gold VIP has no end date. That includes a pass that has ended during this run: its VIP lasts until the
+/// next start.
 static std::optional<std::string> TellTimeLeft(bool isGold) {
     if (!isGold) return SubscriptionHelper::GetSilverTimeLeftText();
-    const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass);
-    return pass ? SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(*pass) : std::nullopt;
+    return SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
+        Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass));
 }
 
 void ProfileVipButton::Refresh() {
