@@ -28,7 +28,7 @@ public:
     bool TellIfPending(const std::string& sku) const;
     /// Asked by the bank after a restore, which may have found that they are already bought or ordered.
     bool IsStillWanted(const std::string& sku) const;
-    /// False when they are bought, and when no character of the preferred gender is left to be matched.
+    /// False when they are bought, and when no character whom the deck deals is left to be matched.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Called for every product that the bank has granted.
     void RestoreProduct(const std::string& sku);
