@@ -151,8 +151,10 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
         co_return co_await _sync.profilesBinding.BindSocialNetwork(network, only);
     }
     Choices choices = GetLocalAndServer(conflict);
-    // The server's copy lacks what couldn't be uploaded before this sign-in, so the player is shown this device's save.
-    if (_sync.metadataStorage->hasUnheardProgress()) choices.Local.State = _sync.stateManagement.DescribeLocalState();
+    // If nothing could be uploaded before this sign-in, the server's copy is an older save, or another device's. So the
+    // player is shown this device's own, without the name of a network that doesn't have it.
+    choices.Local.State.playerState = _sync.stateManagement.DescribeLocalState().playerState;
+    if (_sync.IsSignInMissing()) choices.Local.State.sn.reset();
     Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
                                                   &IConflictResolver::TryToResolveBindConflict);
     if (result == Result::BindCanceled) co_return BindResult::Canceled;

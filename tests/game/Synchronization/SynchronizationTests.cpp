@@ -262,6 +262,21 @@ TEST_F(SynchronizationTest, SigningInWithAnotherNetworkAsksAboutProgressThatWasN
     EXPECT_EQ(Saves()["phone-a"].Gems, 5000);
 }
 
+TEST_F(SynchronizationTest, AnotherPhonesProgressIsNotShownAsThisPhones) {
+    ASSERT_NO_FATAL_FAILURE(MoveToB());
+    B.Play(500);
+    ASSERT_EQ(Bind(B, SsaSNType::F), BindResult::Success);
+    B.Play(50);
+    B.Pass(1);
+    B.Kill();
+    SignInAs("cancel");
+    A.Start();
+    ASSERT_TRUE(A.Sync->IsSignInMissing());
+    EXPECT_EQ(Bind(A, SsaSNType::F), BindResult::Success);
+    EXPECT_EQ(A.Player.Questions, 1);
+    EXPECT_EQ(A.Gems(), 50) << "more than the 5 on this phone, but fewer than the 500 of its account";
+}
+
 TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
     A.Start();
     A.Play(5);
