@@ -12,7 +12,7 @@ public:
     static constexpr const char* LogChannel = "OfferwallController";
 
     bool IsEnabled() const;
-    /// Called in each scene once the player exists. `Reset` is called at the scene's end.
+    /// Called in each scene once the player exists. `Reset` is called before a reload, and at the scene's end.
     void Init();
     void Reset();
     bool IsInitialized() const { return IsEnabled() && _offerwallProvider && _offerwallProvider->IsInitialized(); }
