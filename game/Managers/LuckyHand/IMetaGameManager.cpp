@@ -118,8 +118,9 @@ AnalyticsController::Parameters IMetaGameManager::GetSpendParameters(int tokensC
 bool IMetaGameManager::TryPay(int price) {
     if (price > 0 && !Game::CurrenciesManager()->TrySpend(_currency, price, _source, GetSpendParameters(price)))
         return false;
-    // What is played after an event, in an open lobby, belongs to the next event.
-    _saved.eventExpirationDate = GetEventEndDate();
+    // What is played after an event, in an open lobby, belongs to the next event, unless the tokens are lost anyway.
+    const Date end = GetEventEndDate();
+    if (end != Date() || !AreTokensLostAfterEvent()) _saved.eventExpirationDate = end;
     return true;
 }
 

@@ -237,6 +237,18 @@ TEST_F(LuckyHandTest, TokensBoughtAfterTheEndBelongToTheNextEvent) {
     EXPECT_EQ(Tokens(), 20);
 }
 
+TEST_F(LuckyHandTest, AGameAfterTheEndKeepsNoOtherTokens) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(5);
+    Skip(TimeSpan::Days(4));
+    // A lobby that is still open offers another game.
+    ASSERT_TRUE(Hand().TryStartGame());
+    Hand().CompleteSuccessGame(LuckyHandResult::Left);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 0);
+}
+
 TEST_F(LuckyHandTest, TheFreePackComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
