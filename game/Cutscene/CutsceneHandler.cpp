@@ -79,7 +79,6 @@ void CutsceneHandler::CutsceneEndedHandler(CutsceneFinishResult result, int poin
         _chat.History().HandleCutsceneFinish();
         _chat.Runner().SetStoryBlocked(false);
         _chat.SaveManager().SaveData(false);
-        Game::ChatsManager()->RegisterChatAction(ChatActionType::CutsceneCompleted);
         Game::LuckyChanceManager()->TryShowLuckyChance(false);
     }
     OnCutsceneEnded(result, points);
@@ -89,6 +88,7 @@ void CutsceneHandler::UpdateCutsceneState() {
     const std::string id = OfferedId();
     if (id.empty() || !Game::CutsceneManager()->IsCompleted(_screen.CharacterInfo().Id, id)) return;
     InkStoryUtil::SkipCutscene(_chat.Story(), MessageMetadata(_chat.Story().CurrentTags()));
+    Game::ChatsManager()->RegisterChatAction(ChatActionType::CutsceneCompleted);
     CutsceneEndedHandler(CutsceneFinishResult::Ended, 0);
 }
 

@@ -303,9 +303,16 @@ void CutsceneScreen::CountIfOver(bool hasFocus) {
     if (hasFocus || _isReported || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
     Game::Storage()->SaveTogether([this] {
         const int points = EarnedPoints();
-        Record().SetCompleteUtcTime(Game::TimeManager()->UtcNow());
+        Count();
         _characterInfo->CharacterProgressController().AddProgressValue(static_cast<float>(points), "");
     });
+}
+
+/// A date that is played from the profile isn't an action in a chat.
+void CutsceneScreen::Count() {
+    Record().SetCompleteUtcTime(Game::TimeManager()->UtcNow());
+    if (std::exchange(_isCounted, true) || _start.Source != FromChat) return;
+    Game::ChatsManager()->RegisterChatAction(ChatActionType::CutsceneCompleted);
 }
 
 void CutsceneScreen::Leave() {
@@ -316,7 +323,7 @@ void CutsceneScreen::Leave() {
     SetFullscreenOpaque(false);
     const int points = EarnedPoints();
     Game::Storage()->SaveTogether([&] {
-        if (result == CutsceneFinishResult::Ended) Record().SetCompleteUtcTime(Game::TimeManager()->UtcNow());
+        if (result == CutsceneFinishResult::Ended) Count();
         OnCutsceneEnded(result, points);
     });
 }

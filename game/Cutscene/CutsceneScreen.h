@@ -87,6 +87,7 @@ private:
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);
     void CountIfOver(bool hasFocus);
+    void Count();
     void Leave();
     int EarnedPoints() const;
 
@@ -108,6 +109,7 @@ private:
     std::string _cutsceneId;
     std::string _themedCharacterId;
     std::optional<CutsceneFinishResult> _cutsceneFinishResult;  ///< empty while the date is played
+    bool _isCounted = false;
     bool _isReported = false;
     int _nestedSteps = 0;
     bool _isLineHeldBack = false;  ///< the line has been taken, and waits until the player's own text was shown

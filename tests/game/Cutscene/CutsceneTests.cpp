@@ -53,18 +53,24 @@ TEST_F(DateTest, AForcedCloseOnTheLastPageLosesNoPoints) {
 
 TEST_F(DateTest, ADateContinuesAfterTwentyMinutesInTheBackground) {
     Invite("NPC: One\nNPC: Two");
+    int completed = 0;
+    Game::ChatsManager()->OnCutsceneCompleted.Add(Chat.Get(), [&] { ++completed; });
     const std::string call = "focus lost\npass 20m\nfocus back\npass 1\n";
     ASSERT_TRUE(Go() && Play("see One\n" + call + "see One\ntap #Scene\npass 0.5\nsee Two"));
     ASSERT_TRUE(Play("until \"Until next time\" tap #Scene\n" + call + "see \"Until next time\""));
     // The phone may end the game while it is put away, so a finished date counts from then on.
     EXPECT_EQ(Closeness(), 40);
+    EXPECT_EQ(completed, 1);
     ASSERT_TRUE(PlayToTheEnd());
     EXPECT_TRUE(Play("until Afterwards"));
     EXPECT_EQ(Closeness(), 40);
+    EXPECT_EQ(completed, 1);
 }
 
 TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
     Invite("NPC: One");
+    int completed = 0;
+    Game::ChatsManager()->OnCutsceneCompleted.Add(Chat.Get(), [&] { ++completed; });
     const auto runner = MakeOwn<CutsceneRunner>();
     const auto replay = [&] {
         runner->Run(*Her, {"marend1"}, 2, CutsceneScreen::FromProfile).Forget();
@@ -78,6 +84,7 @@ TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
     EXPECT_TRUE(Play("wait ChatScreen\nuntil Afterwards"));
     ASSERT_TRUE(replay());
     EXPECT_EQ(Closeness(), 40);
+    EXPECT_EQ(completed, 1);
     EXPECT_EQ(Sent("cutscene_opened"), 2);
 }
 
