@@ -86,7 +86,7 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     // The studio may have ended the story after the player had reached its last line. A new version of the chapter has
     // to be played first, and its words may still be on their way.
     if (_chatState == ChatState::Offline && _chapter.Manifest.isLastChapter && _history->Chapter().IsCompleted() &&
-        _history->Chapter().version == _chapter.Manifest.version)
+        _history->Chapter().version >= _chapter.Manifest.version)
         _chatState = ChatState::Completed;
     _history->OnMessageAdded.Add(this, &ChatConversation::OnMessageAdded);
     chats.OnGoldenTicketChanged.Add(this, &ChatConversation::ShowGoldenTicket);
