@@ -207,7 +207,7 @@ void ChatConversation::ContinueStory(SessionTransitionType transitionType, const
         _history->SetAchievedSessionId(_sessionNumber + 1);
     Game::ChatsManager()->RegisterCharacterAsBecameOnline(_character);
     GoOnline();
-    // Who has just sent a kiss, or paid, wants to see the answer.
+    // The answer to a kiss or a payment comes at the end of the list. When the time has run out, the player reads on.
     if (transitionType != SessionTransitionType::BlowKissTimeOut) _scroll.JumpToEnd();
     _history->AddTransitionMarker(_sessionNumber, ChatMessageSource::Chat);
     _saveManager->SaveData(false);
