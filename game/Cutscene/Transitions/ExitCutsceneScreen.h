@@ -17,7 +17,7 @@ public:
     void SetWayBack(std::string_view text, SpriteRef icon);
     /// Whether the page says that the date can be played again.
     void SetReliveNoteShown(bool isShown) { _reliveNote->GetObject().SetActive(isShown); }
-    /// Shows the progress of the date. It is given only when the player goes back.
+    /// Shows the progress of the date. It is given when the player goes back, or puts the game away.
     void ShowEarnedPoints(int points);
     /// The action of the back button. Does nothing before the page is completely shown.
     void GoBack();
