@@ -2,6 +2,7 @@
 
 #include "engine/Scene/Style.h"
 #include "engine/Ui/Canvas.h"
+#include "engine/Ui/CanvasGroup.h"
 #include "game/Screens/PopupScreen.h"
 
 REGISTER_COMPONENT(PopupShade)
@@ -10,7 +11,9 @@ void PopupShade::OnLateUpdate() {
     CoverLayer();
     const Color shade = Style::FindColor("Dim").WithAlpha(Darkness());
     SetColor(shade);
-    if (Canvas* canvas = Canvas::Main()) canvas->ShadeSides(shade);
+    // A popup that a full screen hides can stay active.
+    const float alpha = CanvasGroup::AlphaOf(GetObject());
+    if (Canvas* canvas = Canvas::Main()) canvas->ShadeSides(shade.WithAlpha(shade.A * alpha));
 }
 
 /// The popup's size and position change during its animation.
