@@ -64,8 +64,7 @@ Task<bool> AccountDeletion::Run() {
 
     UniversalPopUpView& message = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
     if (!isDeleted) {
-        message.ShowErrorPopup(Localize("txt_connection_error"), Localize("popup_OK_button"), {},
-                               Localize("error_title"));
+        message.ShowErrorPopup(Localize("error_desc"), Localize("popup_OK_button"), {}, Localize("error_title"));
         // At a start it would close together with the loading screen.
         co_await message.ClosedAsync();
         co_return false;
