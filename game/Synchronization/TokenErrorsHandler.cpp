@@ -47,7 +47,6 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
         code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded && !chosenNetwork;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
     const SsaSNType networkBefore = metadata.socialNetworkType();
-    if (isDeleted) co_await _sync.accountWasDeleted.InvokeWhenAllAsync();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
     // A server that has lost the account, or has deleted it without an answer, knows no login for it any more.
     if (isInstalled && !isDeleted && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn())
@@ -88,8 +87,12 @@ Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {
     InstallRequest request;
     request.deviceId = _sync.metadataStorage->deviceId();
     const SsaRestInstallResult answer = co_await request.SendAsync(Client());
-    // Before the new token is stored: a phone that is switched off in between then gets the same refusal again.
-    if (isAccountDeleted) co_await _sync.stateManagement.ApplyState(answer.playerState);
+    if (isAccountDeleted) {
+        // Not before the answer: each attempt without a connection would show the message again.
+        co_await _sync.accountWasDeleted.InvokeWhenAllAsync();
+        // Before the new token is stored: a phone that is switched off in between then gets the same refusal again.
+        co_await _sync.stateManagement.ApplyState(answer.playerState);
+    }
     if (!co_await _sync.launchFlow.ProcessInstallResultAsync(answer))
         throw Error("Something went wrong during wrong token handling");
 }

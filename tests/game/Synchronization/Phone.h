@@ -93,6 +93,7 @@ public:
         Sync->unloadGame.Add(this, &Phone::Unload);
         Sync->reloadGame.Add(this, &Phone::Reload);
         Sync->gameWillReloadAfterErrorPopup.Add(this, &Phone::TellOfReload);
+        Sync->accountWasDeleted.Add(this, &Phone::TellOfDeletion);
     }
     void Kill() {
         if (!IsRunning()) return;
@@ -173,6 +174,7 @@ public:
     int Unloads = 0;
     int Reloads = 0;
     int ReloadNotices = 0;
+    int DeletionNotices = 0;
 
 private:
     Task<> Unload() {
@@ -181,6 +183,10 @@ private:
     }
     Task<> TellOfReload() {
         ++ReloadNotices;
+        co_return;
+    }
+    Task<> TellOfDeletion() {
+        ++DeletionNotices;
         co_return;
     }
     Task<> Reload() {

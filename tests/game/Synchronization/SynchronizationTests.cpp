@@ -171,11 +171,17 @@ TEST_F(SynchronizationTest, WhatWasDeletedOnOnePhoneDoesNotComeBackFromAnother) 
         B.Uninstall();
 
         if (isRunning) {
+            A.Network.GoesOfflineAt = "sync/install";
             A.Play(6);
+            A.Pass(1);
+            A.Network.GoesOfflineAt = "";
+            A.Network.IsOffline = false;
+            A.Pass(5);
         } else {
             EXPECT_TRUE(A.Start());
         }
         A.Pass(1);
+        EXPECT_EQ(std::exchange(A.DeletionNotices, 0), 1);
         EXPECT_EQ(A.Gems(), 0);
         EXPECT_EQ(A.GemsOnDisk(), 0);
         EXPECT_LE(Saves()["phone-a"].Gems, 0);
