@@ -11,7 +11,6 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
-#include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Ads.h"
 
@@ -97,18 +96,7 @@ void OfferwallController::SetSpending(int amount) {
 
 void OfferwallController::OnCurrencySpent(int amount) {
     if (amount > 0) _owed.push_back(amount);
-    _spending = 0;
-    _isSpendingInterrupted = false;
-    SettleInNewestSave().Forget();
-}
-
-Task<> OfferwallController::SettleInNewestSave() {
-    try {
-        if (_hasPlayer && Game::Synchronization()) co_await Game::Synchronization()->SendPartialStateImmediatelyAsync();
-    } catch (const std::exception& error) {
-        Tirvo::LogError(std::string("No synchronisation before the pay: ") + error.what(), LogChannel);
-    }
-    Settle();
+    SetSpending(0);
 }
 
 void OfferwallController::Settle() {

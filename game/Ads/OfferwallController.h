@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Task.h"
 #include "game/Ads/IOfferwallProvider.h"
 
 #include <optional>
@@ -34,13 +33,11 @@ private:
     void OnBalanceReceived(int balance);
     void SetSpending(int amount);
     void OnCurrencySpent(int amount);
-    /// Uploads first: if another phone has played on meanwhile, the game reloads, and the gems go into its newer save.
-    Task<> SettleInNewestSave();
     /// Adds the owed gems and saves them together with the amount of the open request.
     void Settle();
 
     Own<IOfferwallProvider> _offerwallProvider;
-    std::vector<int> _owed;  ///< spent at the service, but not yet in a save
+    std::vector<int> _owed;  ///< spent at the service while no player existed
     int _spending = 0;       ///< the amount of the request that hasn't been answered yet
     /// The answer to the last request was lost, because the game or the connection ended.
     bool _isSpendingInterrupted = false;

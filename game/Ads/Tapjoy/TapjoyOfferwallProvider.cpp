@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/KVOD/AppEnvironment.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/Utils/Tirvo.h"
 #include "services/KVODDoOnMainThread.h"
 
@@ -112,6 +113,13 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
         _hasMissedBalance = true;
         return;
     }
+    UploadAndSpend(amount).Forget();
+}
+
+Task<> TapjoyOfferwallProvider::UploadAndSpend(int amount) {
+    const CancellationToken scene = _cancellationSource.Token();
+    if (Game::Synchronization()) co_await Game::Synchronization()->SendPartialStateImmediatelyAsync();
+    if (scene.IsCancelled()) co_return;
     // Pay the amount of this request, whatever balances arrive meanwhile.
     const int request = ++_spendSteps;
     _unansweredAmount = _unanswered.empty() ? amount : 0;

@@ -34,6 +34,9 @@ private:
     void OnConnectSuccess();
     void OnConnectFailure(int code, std::string message);
     void OnEarnedCurrency(int amount);
+    /// The upload comes first: if another phone has played on, the game reloads, and the balance waits for the newer
+    /// save.
+    Task<> UploadAndSpend(int amount);
     /// Calls `handle` on the main thread, and only for the first answer.
     Offerwall::Callback Once(std::function<void(const Offerwall::Answer&)> handle);
 

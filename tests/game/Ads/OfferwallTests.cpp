@@ -170,6 +170,24 @@ TEST_F(OfferwallTest, AnAnswerThatIsMissingAfterAReloadIsReplacedByTheNextBalanc
     EXPECT_EQ(Game::Player()->Gems(), gems + 240);
 }
 
+TEST_F(OfferwallTest, WhatWasEarnedGoesIntoTheNewerSaveOfAnotherPhone) {
+    Meet();
+    AnswerAll();
+    Json player = ParseJson(Game::Storage()->ItemText("PlayerData"));
+    player["Gems"] = 1000;
+    SaveElsewhere(player.dump(), Game::TimeManager()->UtcNow() + TimeSpan::Minutes(5));
+    Wall->Balance = 120;
+    AdManager::OfferwallController().GetCurrency();
+    AnswerAll();
+    ASSERT_TRUE(Play("until \"playing on another phone\""));
+    EXPECT_EQ(Wall->Balance, 120) << "the game may be killed now";
+    ASSERT_TRUE(Play("tap \"Got it\"\npass 0.5"));
+    ASSERT_TRUE(Finish());
+    AnswerAll();
+    EXPECT_EQ(Game::Player()->Gems(), 1120);
+    EXPECT_EQ(Wall->Balance, 0);
+}
+
 TEST_F(OfferwallTest, ItConnectsAgainAfterHalfAMinuteAndAfterAReloadAndThenKnowsItsPromotions) {
     Wall->IsUp = false;
     Meet();
