@@ -55,7 +55,7 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     const std::vector<Reward> goods = data.ActualRewards();
     const int gems = CountGems(goods);
     if (const CharacterInfo* person = FindPerson(payload)) {
-        // Names are loaded when somebody is first shown, so after a start it may be unknown.
+        // A name is loaded when its character is first shown, so after a start it may be unknown.
         if (person->CharNameShort.empty())
             return Localize(person->IsUltimate() ? "store_ultimate_person" : "store_epic_person");
         return Localize(gems > 0 ? "product_person_and_gems" : "product_person",
