@@ -24,8 +24,13 @@ struct SoldPerson {
 }  // namespace
 
 static const CharacterInfo* FindPerson(const std::string& payload) {
-    if (!IsJson(payload)) return nullptr;
-    const auto sold = ReadJson<SoldPerson>(payload);
+    SoldPerson sold;
+    try {
+        ReadJson(payload, sold);
+    } catch (const Error&) {
+        // There is no payload, or it isn't in the format of this version.
+        return nullptr;
+    }
     const std::string& id = sold.CharacterId.empty() ? sold.characterId : sold.CharacterId;
     return id.empty() ? nullptr : Game::GameBalance()->Characters()->GetCharInfoById(id);
 }

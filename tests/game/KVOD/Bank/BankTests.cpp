@@ -519,8 +519,9 @@ TEST_F(BankTest, EachPaymentThatIsPendingAtAStartHasItsOwnPopup) {
         Game::ScreenManager()->GetTopScreen()->CloseScreen();
         Pass(1);
     };
+    // A payload that can't be read mustn't keep its popup away.
     for (const char* pack : {"small_diamond_pack", "tiny_diamond_pack"}) {
-        Buy(pack);
+        Buy(pack, "[]");
         closePopup();
     }
     auto& queue = Game::Instance()->Build<WaitForLaunchManager>();
