@@ -35,12 +35,13 @@ void TapjoyOfferwallProvider::Init() {
 }
 
 void TapjoyOfferwallProvider::Reset() {
-    std::exchange(_cancellationSource, {}).Cancel();
+    _cancellationSource.Cancel();
     // An answer that never came must not block the next scene. An answer that comes late is still paid.
     _isSpending = false;
 }
 
 void TapjoyOfferwallProvider::Resume() {
+    _cancellationSource = {};
     // Each scene has its own connection manager.
     if (const auto watcher = Game::Connection()) {
         watcher->OnConnectionStatusChanged.RemoveAllOf(this);
@@ -109,6 +110,8 @@ void TapjoyOfferwallProvider::GetCurrencyBalance() {
 
 void TapjoyOfferwallProvider::SpendCurrency(int amount) {
     if (amount <= 0 || !Services::Offerwall().IsConnected()) return;
+    // The upload would end with the old scene. The next one asks for the balance again.
+    if (_cancellationSource.Token().IsCancelled()) return;
     if (std::exchange(_isSpending, true)) {
         _hasMissedBalance = true;
         return;

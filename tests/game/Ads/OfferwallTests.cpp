@@ -101,6 +101,19 @@ TEST_F(OfferwallTest, WhatWasSpentDuringAReloadIsPaidAfterIt) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 120);
 }
 
+TEST_F(OfferwallTest, ABalanceThatComesDuringAReloadIsPaidAfterIt) {
+    Meet();
+    AnswerAll();
+    const int gems = Game::Player()->Gems();
+    Wall->Balance = 120;
+    AdManager::OfferwallController().GetCurrency();
+    Game::Reload();
+    Answer();
+    ASSERT_TRUE(Finish());
+    AnswerAll();
+    EXPECT_EQ(Game::Player()->Gems(), gems + 120);
+}
+
 TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerPaysEachGemOnce) {
     Meet();
     AnswerAll();
