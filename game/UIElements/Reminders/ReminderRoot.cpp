@@ -1,5 +1,7 @@
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -54,6 +56,14 @@ void ReminderRoot::ShowReminder(const ReminderData& reminder) {
     if (!plate) return;
     if (_shown && _shown != plate && _shown->GetObject().IsActive()) _shown->Close();
     _shown = plate;
-    Place().SetPosition({0, IsTopFree() ? WayUp : 0});
+    _isAtTop = IsTopFree();
+    Place().SetPosition({0, _isAtTop ? WayUp : 0});
     plate->Show(reminder);
+}
+
+void ReminderRoot::OnLateUpdate() {
+    // A visible plate would cover the way back of the page that follows a popup or a match.
+    if (!_isAtTop || !_shown || !_shown->GetObject().IsActive() || IsTopFree()) return;
+    _isAtTop = false;
+    Tweens::MoveY(GetObject(), 0, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out);
 }

@@ -14,6 +14,9 @@ public:
 
     void ShowReminder(const ReminderData& reminder);
 
+protected:
+    void OnLateUpdate() override;
+
 private:
     const std::string& SelectTemplate(ReminderType type) const;
 
@@ -28,4 +31,5 @@ private:
 
     std::map<ReminderType, Ref<ReminderPlate>> _plateCache;
     Ref<ReminderPlate> _shown;  ///< the latest one
+    bool _isAtTop = false;
 };

@@ -226,6 +226,16 @@ TEST_F(RemindersTest, ThePlateOfVipIsDroppedOverTheDailyGift) {
     EXPECT_EQ(Plate(), "");
 }
 
+TEST_F(RemindersTest, APlateThatCameOverAPopupLeavesTheTabsBelowItFree) {
+    BaseScreen& popup = *Screens().CreateScreen<DailyBonusPopup>();
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(2.5);
+    popup.CloseScreen();
+    Window.Pass(0.5);
+    ASSERT_TRUE(Play("tap \"Premium\""));
+    EXPECT_NE(Plate(), "") << "the tap had to wait until it was gone";
+}
+
 TEST_F(RemindersTest, PublishedValuesKeepThePausesThatTheyDoNotName) {
     const auto wait = [](std::string_view published) {
         return ReadJson<RemindersConfig>(published).GetReminderConfig(ReminderType::ChatInterrupted).fireTimeoutSeconds;
