@@ -11,16 +11,20 @@ namespace BankExtensions {
 
 /// The record that a feature sent with its purchase (`WriteJson(record)`); empty when there is none.
 template <class T>
-std::optional<T> TryParsePayload(const BankPurchaseResult& purchaseResult) {
-    if (purchaseResult.DeveloperPayload.empty()) return {};
+std::optional<T> TryParsePayload(const std::string& payload) {
+    if (payload.empty()) return {};
     try {
-        return ReadJson<T>(purchaseResult.DeveloperPayload);
+        return ReadJson<T>(payload);
     } catch (const Error& error) {
         Tirvo::LogError(fmt::format("Couldn't parse payload into {}.\nPayload content: {}\n{}",
-                                    boost::core::demangle(typeid(T).name()), purchaseResult.DeveloperPayload,
-                                    error.what()));
+                                    boost::core::demangle(typeid(T).name()), payload, error.what()));
         return {};
     }
+}
+
+template <class T>
+std::optional<T> TryParsePayload(const BankPurchaseResult& purchaseResult) {
+    return TryParsePayload<T>(purchaseResult.DeveloperPayload);
 }
 
 }  // namespace BankExtensions

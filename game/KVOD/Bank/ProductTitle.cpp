@@ -6,6 +6,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
 #include "game/Managers/GameBalance.h"
@@ -24,13 +25,7 @@ struct SoldPerson {
 }  // namespace
 
 static const CharacterInfo* FindPerson(const std::string& payload) {
-    SoldPerson sold;
-    try {
-        ReadJson(payload, sold);
-    } catch (const Error&) {
-        // There is no payload, or it isn't in the format of this version.
-        return nullptr;
-    }
+    const auto sold = BankExtensions::TryParsePayload<SoldPerson>(payload).value_or(SoldPerson());
     const std::string& id = sold.CharacterId.empty() ? sold.characterId : sold.CharacterId;
     return id.empty() ? nullptr : Game::GameBalance()->Characters()->GetCharInfoById(id);
 }
