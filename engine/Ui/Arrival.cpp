@@ -1,6 +1,5 @@
 #include "engine/Ui/Arrival.h"
 
-#include "engine/Core/Clock.h"
 #include "engine/Scene/Object.h"
 
 #include <algorithm>
@@ -9,19 +8,23 @@ namespace {
 
 struct Arriving {
     Ref<const Object> What;
-    double Due;
+    double SecondsLeft;
 };
 
 std::vector<Arriving>& StillArriving() {
     static std::vector<Arriving> all;
-    std::erase_if(all, [](const Arriving& one) { return !one.What || one.Due <= Clock::Awake(); });
+    std::erase_if(all, [](const Arriving& one) { return !one.What || one.SecondsLeft <= 0; });
     return all;
 }
 
 }  // namespace
 
 void Arrival::Begin(const Object& object, double seconds) {
-    StillArriving().push_back({&object, Clock::Awake() + seconds});
+    StillArriving().push_back({&object, seconds});
+}
+
+void Arrival::End(const Object& object) {
+    std::erase_if(StillArriving(), [&](const Arriving& one) { return one.What == &object; });
 }
 
 bool Arrival::IsUnderWay(const Object& object) {
@@ -31,4 +34,9 @@ bool Arrival::IsUnderWay(const Object& object) {
 
 bool Arrival::IsUnderWay() {
     return !StillArriving().empty();
+}
+
+void Arrival::Run(double seconds) {
+    for (Arriving& one : StillArriving())
+        one.SecondsLeft -= seconds;
 }

@@ -10,11 +10,19 @@ class Object;
 namespace Arrival {
 
 inline constexpr double Seconds = 0.3;
+/// For a button that has just got a price. `Button::SetPrice` does this by itself.
+inline constexpr double SecondsWithPrice = 0.6;
+/// For what can't be undone, or costs something where the player has just tapped for another reason.
+inline constexpr double SecondsToRead = 1;
 
 /// Begins now, for this object and all below it. It looks the same meanwhile, and touches don't fall through.
 void Begin(const Object& object, double seconds = Seconds);
+/// Ends what was begun for this object. `Button::SetPrice` does this when the price goes.
+void End(const Object& object);
 bool IsUnderWay(const Object& object);
 /// Whether any object is arriving.
 bool IsUnderWay();
+/// Called in each frame with its length. By the clock, a page that takes long to build would arrive before it is drawn.
+void Run(double seconds);
 
 }  // namespace Arrival

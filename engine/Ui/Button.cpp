@@ -1,6 +1,7 @@
 #include "engine/Ui/Button.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Caption.h"
 #include "engine/Ui/Ring.h"
@@ -25,6 +26,8 @@ void Button::SetIcon(SpriteRef icon) {
 }
 
 void Button::SetPrice(std::string_view price) {
+    if (_price.empty() && !price.empty()) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
+    if (!_price.empty() && price.empty()) Arrival::End(GetObject());
     _price = price;
     Object* pill = GetObject().FindChild("Price");
     if (!pill && !price.empty())

@@ -4,11 +4,13 @@
 #include "engine/Core/Task.h"
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Layout.h"
 
 void FrameSteps::BeforeDrawing(double seconds) {
     Scene& scene = Scene::Current();
     Clock::SetFrameSeconds(seconds);
+    Arrival::Run(seconds);
     scene.RunStarts();
     scene.RunUpdates();
     scene.RunTimedCalls();

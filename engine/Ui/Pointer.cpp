@@ -82,8 +82,12 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     event.IsPrimary = isPrimary;
     event.Position = event.Pressed = position;
     event.Target = FindUnder(position);
-    if (event.Target && Arrival::IsUnderWay(*event.Target)) event.Target = {};
-    event.Dragged = FindListener<DragListener>(event.Target.Get());
+    // A list can be moved from a part of it that is arriving.
+    Object* there = event.Target.Get();
+    while (there && Arrival::IsUnderWay(*there))
+        there = there->Parent();
+    event.Dragged = FindListener<DragListener>(there);
+    if (!(event.Target == there)) event.Target = {};
     event._presser = FindListener<PressListener>(event.Target.Get());
     event._clicker = FindListener<ClickListener>(event.Target.Get());
     _pressed.push_back(press);

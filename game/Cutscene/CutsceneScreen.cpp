@@ -222,8 +222,11 @@ void CutsceneScreen::OfferChoices() {
     const std::vector<InkChoiceVO> options = BaseChoicesParser::Parse(_start.Story->CurrentChoices()).choices;
     _optionButtons->SetupOptionButtons(options, Record().purchasedChoiceIds);
     SetAnswersShown(true);
-    if (!_hasPurchasedGoldenTicket && std::ranges::any_of(options, &InkChoiceVO::IsPremium))
-        _cutsceneController->Navbar().Show(true);
+    if (_hasPurchasedGoldenTicket || std::ranges::none_of(options, &InkChoiceVO::IsPremium)) return;
+    _cutsceneController->Navbar().Show(true);
+    // An answer that costs something can lie where the player has just tapped to read on.
+    for (const ChatOptionButton* answer : _optionButtons->GetObject().FindAllBelow<ChatOptionButton>())
+        if (answer->Price() > 0) Arrival::Begin(answer->GetObject(), Arrival::SecondsToRead);
 }
 
 void CutsceneScreen::OfferLine(const InkChoiceVO& answer, const MessageMetadata& metadata) {

@@ -45,7 +45,8 @@ protected:
     }
     /// Drags from the middle of an object; the finger stays down.
     void Drag(std::string_view name, Vec2 by, double seconds) {
-        if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
+        while (Arrival::IsUnderWay())
+            Pass(0.1);
         const Vec2 from = Page->GetObject().FindByName(name)->Place().WorldBox().Centre();
         const int frames = std::max(1, static_cast<int>(seconds * 60));
         Pointers::Main().Down(0, from);

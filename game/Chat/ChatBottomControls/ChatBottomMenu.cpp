@@ -26,7 +26,9 @@ void ChatBottomMenu::Init(StoryScreen& parentScreen) {
 }
 
 void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState chatState) {
-    if (std::exchange(_type, type) != type) Arrival::Begin(*_content);
+    // A kiss can cost something, and its button comes where the answers were.
+    if (std::exchange(_type, type) != type)
+        Arrival::Begin(*_content, type == BlowKiss ? Arrival::SecondsWithPrice : Arrival::Seconds);
     _chatState = chatState;
     _blowKissPopover->GetObject().SetActive(type == BlowKiss);
     _startCutsceneButton->GetObject().SetActive(type == Cutscene);

@@ -1,5 +1,6 @@
 #include "game/Chat/ChatBottomControls/ChatOptionButton.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/LayoutElement.h"
 #include "game/Ads/AdManager.h"
@@ -39,6 +40,7 @@ void ChatOptionButton::SetPrice(int price) {
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     ShowPayMode();
+    if (!_hasPurchasedGoldenTicket && !_paidWithAds) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
 }
 
 void ChatOptionButton::WipePayMode() {

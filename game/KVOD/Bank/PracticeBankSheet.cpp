@@ -51,6 +51,8 @@ Task<LocalBank::Choice> PracticeBankSheet::AskToBuy(KVODProduct product, std::st
     PracticeBankSheet& sheet = Open();
     sheet.Describe(product, order);
     sheet._yes->SetText(Localize("practice_bank_buy", {{"price", product.Price}}));
+    for (const auto& button : {sheet._yes, sheet._later})
+        Arrival::Begin(button->GetObject(), Arrival::SecondsToRead);
     return sheet._choice.GetTask();
 }
 

@@ -1,5 +1,6 @@
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 
 REGISTER_COMPONENT(CharacterConfirmPopupBase)
@@ -17,6 +18,8 @@ void CharacterConfirmPopupBase::Init(CharacterInfo& characterInfo) {
     characterInfo.OnLocalizedInfoUpdated.Add(this, &CharacterConfirmPopupBase::UpdateInfo);
     _characterIcon->SetupIcon(characterInfo);
     UpdateInfo();
+    // It can lie where the button was that has opened this popup.
+    Arrival::Begin(_confirmButton->GetObject(), Arrival::SecondsToRead);
 }
 
 void CharacterConfirmPopupBase::OnStart() {

@@ -1,5 +1,6 @@
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Fade.h"
 #include "game/Currencies/Amounts.h"
@@ -29,6 +30,8 @@ void PremiumMatchScreen::Init(CharacterInfo& info, PremiumCharacterMatchSource s
     const std::string& name = info.CharNameShort;
     _unlockButton->SetText(Localize(name.empty() ? "premium_match_unlock" : "premium_access_only", {{"name", name}}));
     _unlockButton->SetPrice(Amounts::Write(premium.GetPremiumCharacterUnlockPrice(info, source)));
+    // It lies where the heart was.
+    Arrival::Begin(_unlockButton->GetObject(), Arrival::SecondsToRead);
 
     _unlockButton->OnClick.Add(this, &PremiumMatchScreen::Unlock);
     _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });

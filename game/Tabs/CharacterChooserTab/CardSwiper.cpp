@@ -1,6 +1,7 @@
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 
 #include "engine/Scene/Style.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Plate.h"
@@ -105,6 +106,10 @@ void CardSwiper::SetRaised(bool isRaised) {
     _rise = Tweens::Scale(GetObject(), scale, FadeSeconds)->SetEase(Ease::Out);
 }
 
+void CardSwiper::HoldApproval() {
+    Arrival::Begin(_approveGraphic->GetObject(), Arrival::SecondsToRead);
+}
+
 void CardSwiper::UpdateCardPosition(Vec2 offset) {
     _offset = offset;
     const float angle = Clamp01(std::abs(offset.X) / FullTiltWay) * FullTilt;
@@ -141,7 +146,8 @@ void CardSwiper::OnDrag(PointerEvent& event) {
 void CardSwiper::OnEndDrag(PointerEvent& event) {
     if (!std::exchange(_isDragging, false)) return;
     const float way = event.Position.X - _startDragPos.X;
-    if (!IsDraggable() || _state == LoadingState::Error || std::abs(way) < _deltaSwipeForChoose) {
+    const bool isHeld = way > 0 && Arrival::IsUnderWay(_approveGraphic->GetObject());
+    if (!IsDraggable() || _state == LoadingState::Error || isHeld || std::abs(way) < _deltaSwipeForChoose) {
         if (IsDraggable() && _state == LoadingState::Error) LoadInfo().Forget();
         ResetPosition();
     } else {

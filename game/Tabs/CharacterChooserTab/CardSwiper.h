@@ -37,6 +37,8 @@ public:
     void SetInteractable(bool isInteractable) { _isInteractable = isInteractable; }
     /// The top card is raised. Cards below it are a little smaller.
     void SetRaised(bool isRaised);
+    /// For a card with a price: until that can have been read, a swipe to the right only brings the card back.
+    void HoldApproval();
 
     /// Before the card flies off, and after that.
     Event<CardSwiper&, CardChoose> OnChoose;

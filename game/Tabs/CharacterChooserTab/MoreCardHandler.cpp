@@ -1,5 +1,6 @@
 #include "game/Tabs/CharacterChooserTab/MoreCardHandler.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Fade.h"
@@ -82,6 +83,9 @@ void MoreCardHandler::RefreshButtons() {
     const SwipesManager& deck = *Game::SwipesManager();
     const bool isVideoReady = IsVideoReady();
     const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
+    // It comes where the player may just have tapped for a free film.
+    if (!isVideoReady && _watchAdsButton->GetObject().IsActive())
+        Arrival::Begin(_buyOneButton->GetObject(), Arrival::SecondsToRead);
     _watchAdsButton->GetObject().SetActive(isVideoReady);
     _buyOneButton->GetObject().SetActive(!isVideoReady);
     _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));

@@ -1,5 +1,6 @@
 #include "game/UIElements/Offers/GoldenTicketView.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -44,6 +45,8 @@ void GoldenTicketBanner::OnCreate() {
 }
 
 bool GoldenTicketBanner::Show(const CharacterInfo&, bool isUsed) {
+    // It can lie where a locked photo has just been tapped, and a tap uses the ticket.
+    Arrival::Begin(_buyButton->GetObject(), Arrival::SecondsToRead);
     return !isUsed;
 }
 

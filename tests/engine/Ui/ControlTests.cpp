@@ -1,3 +1,4 @@
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Keyboard.h"
@@ -38,6 +39,18 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
     button.SetLoading(false);
     Tap("b");
     EXPECT_EQ(clicks, 2);
+    button.SetPrice("150");
+    Tap("b");
+    EXPECT_EQ(clicks, 2) << "a new price has to be read first";
+    Pass(Arrival::SecondsWithPrice);
+    button.SetPrice("200");
+    Tap("b");
+    EXPECT_EQ(clicks, 3);
+    button.SetPrice("");
+    button.SetPrice("150");
+    button.SetPrice("");
+    Tap("b");
+    EXPECT_EQ(clicks, 4) << "it is free again, so there is nothing to read";
 }
 
 TEST_F(ControlTest, AButtonGrowsWithItsWords) {

@@ -1,4 +1,5 @@
 #include "engine/Assets/Resources.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Plate.h"
 #include "engine/Ui/RecyclingList.h"
@@ -126,6 +127,12 @@ TEST_F(ScrollTest, NestedViewsShareByDirection) {
     EXPECT_TRUE(View("page").IsDragging());
     EXPECT_EQ(View("strip").Content().Place().Position(), before);
     EXPECT_GT(View("page").Content().Place().Position().Y, 100);
+    Release();
+
+    Arrival::Begin(View("strip").GetObject());
+    Drag(View("strip").Place().WorldBox().Centre(), {-200, 0}, 4);
+    EXPECT_FALSE(View("strip").IsDragging()) << "it is still arriving";
+    EXPECT_TRUE(View("page").IsDragging());
     Release();
 }
 

@@ -141,6 +141,16 @@ TEST_F(DateTest, ABoughtAnswerStaysFreeAndTheHintReplacesTheAnswers) {
     EXPECT_EQ(Game::Player()->Gems(), left);
 }
 
+TEST_F(DateTest, TapsThatReadOnBuyNoAnswer) {
+    Invite("NPC: Listen\n* [ID kiss $price_1 &Kiss]\n- NPC: Oh");
+    SetGems(100);
+    ASSERT_TRUE(Go());
+    ASSERT_TRUE(Play("tap #Scene\npass 0.6\ntry \"Kiss\""));
+    EXPECT_EQ(Game::Player()->Gems(), 100);
+    ASSERT_TRUE(Play("tap \"Kiss\""));
+    EXPECT_LT(Game::Player()->Gems(), 100);
+}
+
 TEST_F(DateTest, AnAnswerThatCostsIsWrittenInWhiteFromItsFirstAppearance) {
     Invite("* [ID wait &Wait]\n* [ID kiss $price_1 &Kiss]\n- NPC: Oh");
     ASSERT_TRUE(Go());

@@ -101,7 +101,8 @@ protected:
     TestPopup& OpenPopup() { return static_cast<TestPopup&>(Open("Popup")); }
     /// After all opening animations.
     void Tap(Vec2 point) {
-        if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
+        while (Arrival::IsUnderWay())
+            Pass(0.1);
         Pointers::Main().Down(0, point);
         Pass();
         Pointers::Main().Up(0, point);

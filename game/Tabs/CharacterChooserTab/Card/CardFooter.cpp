@@ -36,6 +36,10 @@ void CardFooter::Follow(CardSwiper* card) {
     const bool isBlindDate = Game::SwipesManager()->IsBlindDateByCharId(card->Card().Id);
     const int cost = isBlindDate ? Game::GameBalance()->GeneralSettings()->BlindDateCost : 0;
     _likeButton->SetPrice(cost > 0 ? Amounts::Write(cost) : "");
+    if (cost <= 0) return;
+    // The player may still be liking free cards quickly.
+    Arrival::Begin(_likeButton->GetObject(), Arrival::SecondsToRead);
+    card->HoldApproval();
 }
 
 void CardFooter::Show(bool isShown) {

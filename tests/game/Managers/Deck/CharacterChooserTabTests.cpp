@@ -316,6 +316,23 @@ TEST_F(DeckTabTest, NeitherACancelledTouchNorTheOtherMouseButtonPaysForABlindDat
     EXPECT_EQ(Game::Player()->Gems(), 400);
 }
 
+TEST_F(DeckTabTest, AQuickSwipeDoesNotPayForABlindDate) {
+    EmptyDeck();
+    Deck().AddCharacterToQueue(&Who("maren"), true);
+    Window.Pass(0.4);
+    const auto swipe = [this] {
+        const Vec2 middle = Card()->Place().WorldBox().Centre();
+        Pointers::Main().Down(0, middle, true);
+        Pointers::Main().Up(0, middle + Vec2{400, 0});
+        Window.Pass(1);
+    };
+    swipe();
+    EXPECT_EQ(Game::Player()->Gems(), 400) << "its price couldn't be read yet";
+    EXPECT_EQ(Deck().GetCurrentCharacter(), "maren");
+    swipe();
+    EXPECT_EQ(Game::Player()->Gems(), 250);
+}
+
 TEST_F(DeckTabTest, ASecondTapOnTheEmptyDeckDoesNotSwipeTheNewCard) {
     EmptyDeck();
     Window.Pass(1);
