@@ -81,4 +81,5 @@ private:
     bool _isWorking = false;
     bool _isInUpdates = false;  ///< is in the scene's list, also when it has just been switched off
     bool _isInLateUpdates = false;
+    bool _isOver = false;  ///< its last hook was called
 };

@@ -170,7 +170,7 @@ Component& Object::Add(const ClassInfo& info) {
     if (_isAlive) {
         component._isCreated = true;
         Scene::Guarded(component, "OnCreate", &Component::OnCreate);
-        Refresh(component);
+        if (!component.HasLeft()) Refresh(component);
     }
     return component;
 }
@@ -292,11 +292,8 @@ void Object::RunLastHooks() {
     ReturnAll();
     Refresh(false);
     const auto destroy = [](const auto& self, Object& object) -> void {
-        for (std::size_t i = 0; i < object._children.size(); ++i)
-            self(self, *object._children[i]);
-        for (std::size_t i = 0; i < object._components.size(); ++i)
-            if (object._components[i]->_isCreated)
-                Scene::Guarded(*object._components[i], "OnDestroy", &Component::OnDestroy);
+        VisitEach(object._children, [&](Object& child) { self(self, child); });
+        VisitEach(object._components, Scene::RunLastHook);
     };
     destroy(destroy, *this);
     ForgetAll();

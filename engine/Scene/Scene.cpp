@@ -147,6 +147,11 @@ void Scene::TellSizes() {
     }
 }
 
+void Scene::RunLastHook(Component& component) {
+    if (component._isCreated && !std::exchange(component._isOver, true))
+        Guarded(component, "OnDestroy", &Component::OnDestroy);
+}
+
 void Scene::RunDestructions() {
     for (auto& component : std::exchange(_dyingComponents, {})) {
         component->Return();
@@ -154,7 +159,7 @@ void Scene::RunDestructions() {
             component->_isWorking = false;
             Guarded(*component, "OnDisable", &Component::OnDisable);
         }
-        if (component->_isCreated) Guarded(*component, "OnDestroy", &Component::OnDestroy);
+        RunLastHook(*component);
     }
     for (const auto& object : std::exchange(_dyingObjects, {}))
         object->RunLastHooks();

@@ -45,6 +45,7 @@ private:
     static void KeepWorking(std::vector<Ref<Component>>& list, bool Component::* isListed);
     void TellSize(Object& object);
     static void Guarded(const Component& component, const char* hook, void (Component::*method)());
+    static void RunLastHook(Component& component);
 
     std::vector<Own<Object>> _roots;
     std::vector<Own<Object>> _dyingObjects;

@@ -72,6 +72,18 @@ private:
 };
 REGISTER_COMPONENT(Mayfly)
 
+/// Removes itself once more in its last hook.
+class Farewell : public Component {
+    COMPONENT(Farewell, Component)
+
+protected:
+    void OnDestroy() override {
+        steps.emplace_back("farewell");
+        GetObject().Destroy(*this);
+    }
+};
+REGISTER_COMPONENT(Farewell)
+
 namespace {
 
 /// Holds its own routine, which keeps its memory in turn.
@@ -137,6 +149,13 @@ TEST_F(SceneTest, HooksMayRemoveTheirOwnObjectOrComponent) {
         R"(<Object><Mayfly/><Diary name="a"/><Mayfly name="b" keepsObject="true" Diary.mood="Happy"/></Object>)", "t",
         nullptr);
     EXPECT_THAT(Taken(), ElementsAre("a create", "a enable", "b create", "b enable"));
+
+    Object& object = Template::CreateFrom(R"(<Farewell name="c" Diary.mood="Happy"/>)", "t", nullptr);
+    object.Destroy();
+    Taken();
+    Scene::Current().RunDestructions();
+    Scene::Current().RunDestructions();
+    EXPECT_THAT(Taken(), ElementsAre("c disable", "farewell", "c destroy")) << "once each";
 }
 
 TEST_F(SceneTest, RoutinesEndWithTheirHostsActivity) {
