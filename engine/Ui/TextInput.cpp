@@ -143,13 +143,12 @@ void TextInput::Change(std::string_view by) {
     const std::string before = _text;
     const int from = std::min(_caret, _anchor);
     const int to = std::max(_caret, _anchor);
+    const std::size_t start = ByteAt(from);
     Replace(from, to, by);
     while (_limit > 0 && !by.empty() && Letters() > _limit) {
-        // Removes the last letter, which may consist of several characters.
-        const std::size_t end = ByteAt(_caret);
-        const std::size_t last = end - ByteAt(std::max(_caret - 1, 0));
-        if (last == 0) break;
-        by.remove_suffix(std::min(last, by.size()));
+        // Cuts it between two letters, each of which may consist of several characters.
+        const std::size_t end = ByteAt(std::max(_caret - (Letters() - _limit), 0));
+        by = by.substr(0, end > start ? end - start : 0);
         _text = before;
         _layout = nullptr;
         Replace(from, to, by);

@@ -168,6 +168,13 @@ TEST_F(ControlTest, ATextFieldTakesInput) {
     field.Key(EditKey::SelectAll);
     field.Key(EditKey::Delete);
     EXPECT_THAT(heard(), ElementsAre(""));
+    field.Type(std::string(30'000, 'x'));  // would take minutes, letter by letter
+    EXPECT_THAT(heard(), ElementsAre("xxxxx"));
+    field.SetText("\u0301");  // joins the letter before it
+    field.Key(EditKey::Home);
+    field.Type("€€€€€€");
+    EXPECT_THAT(heard(), ElementsAre("€€€€€\u0301")) << "no letter is cut apart";
+    field.Key(EditKey::SelectAll);
 
     field.Type("Mia");
     Tap("other");
