@@ -7,6 +7,7 @@
 static constexpr const char* UnreadPrefix = "Unread.";
 
 Task<> MultipleItemsStorageBase::SaveIfChanged() {
+    if (IsChanging()) co_return;
     CacheCaptured();
     if (!std::exchange(_isChanged, false) && !HasLastWriteFailed()) co_return;
     try {

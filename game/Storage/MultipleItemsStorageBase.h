@@ -10,7 +10,8 @@
 class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
     void Save() override { StorageBase::Save(); }
-    /// Writes in the background when an item differs from the file, also after a failed write. Logs a failure.
+    /// Writes in the background when an item differs from the file, also after a failed write. Logs a failure. Inside
+    /// `SaveTogether` it does nothing, as that saves at its end.
     Task<> SaveIfChanged();
     /// Changes an item without causing a write. The change is saved with the next one.
     void ChangeInPassing(std::string_view name, const std::function<void()>& change);

@@ -38,6 +38,8 @@ protected:
     void Write(const std::string& data);
     /// The same in the background. An older version never replaces a newer one.
     Task<> WriteInBackground(std::string data);
+    /// Whether a change of several steps is being made.
+    bool IsChanging() const { return _openChanges > 0; }
     /// Whether the file is outdated because the last write failed.
     bool HasLastWriteFailed() const;
 

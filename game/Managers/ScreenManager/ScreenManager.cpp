@@ -122,7 +122,7 @@ void ScreenManager::CloseScreen(BaseScreen& screen) {
     if (screen.HasLeft()) return;
     Tell(screen, &BaseScreen::OnScreenFocusLeave);
     std::erase_if(_screens, [&](const auto& one) { return one == &screen; });
-    if (Game::Storage()) Game::Storage()->Save();
+    if (Game::Storage()) Game::Storage()->SaveIfChanged().Forget();
     if (!IsScreenPopup(&screen)) OnSynchronizationRequired();
     UpdateStackVisibility();
     screen.OnClose();

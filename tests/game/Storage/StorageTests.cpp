@@ -220,6 +220,19 @@ TEST_F(StorageTests, AFailedSaveIsTriedAgainWithoutAChange) {
     EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data")) << "after a success nothing is written again";
 }
 
+TEST_F(StorageTests, NeverWritesHalfOfAChange) {
+    Storage storage(_folder.Path);
+    const auto player = storage.GetOrNew<PlayerData>();
+    storage.SaveTogether([&] {
+        player->Gems = 0;
+        storage.Save();
+        EXPECT_TRUE(storage.SaveIfChanged().IsDone()) << "nothing is written in the background";
+        EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data"));
+        player->Name = "Mia";
+    });
+    EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":0,"Name":"Mia")"));
+}
+
 TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {
     Storage storage(_folder.Path);
     const auto before = storage.GetOrNew<PlayerData>();
