@@ -152,9 +152,11 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
     }
     Choices choices = GetLocalAndServer(conflict);
     // If nothing could be uploaded before this sign-in, the server's copy is an older save, or another device's. So the
-    // player is shown this device's own, without the name of a network that doesn't have it.
-    choices.Local.State.playerState = _sync.stateManagement.DescribeLocalState().playerState;
-    if (_sync.IsSignInMissing()) choices.Local.State.sn.reset();
+    // player is shown this device's own, without the name of a network that doesn't have it. The name is also left out
+    // when the two saves belong to different accounts of one network.
+    SsaRestLongUserState& own = choices.Local.State;
+    own.playerState = _sync.stateManagement.DescribeLocalState().playerState;
+    if (_sync.IsSignInMissing() || (own.sn && own.sn->type == network)) own.sn.reset();
     Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
                                                   &IConflictResolver::TryToResolveBindConflict);
     if (result == Result::BindCanceled) co_return BindResult::Canceled;

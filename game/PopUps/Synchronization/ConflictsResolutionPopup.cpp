@@ -1,5 +1,6 @@
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -19,6 +20,8 @@ static SsaSNType NetworkOf(const SsaRestLongUserState& state) {
 
 void ConflictsResolutionPopup::OnStart() {
     Super::OnStart();
+    // It opens by itself, where the player may just be tapping.
+    Arrival::Begin(GetObject(), Arrival::SecondsToRead);
     _closeButton->OnClick.Add(this, &ConflictsResolutionPopup::Cancel);
     _local->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInLocal);
     _server->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInServer);
@@ -61,7 +64,7 @@ void ConflictsResolutionPopup::ResolveInLocal() {
     Confirm(UniversalPopUpView::ConflictResolveLocalPopup,
             _localStateIsAvailableNetwork ? Localize("conflict_option4", {{"loadFromNetwork", _localStateName},
                                                                           {"transferToNetwork", _serverStateName}})
-                                          : Localize("conflict_option2"),
+                                          : Localize("conflict_option2", {{"save", _localStateName}}),
             Result::Local);
 }
 
@@ -70,7 +73,7 @@ void ConflictsResolutionPopup::ResolveInServer() {
     Confirm(UniversalPopUpView::ConflictResolveServerPopup,
             _localStateIsAvailableNetwork ? Localize("conflict_option1", {{"noChangesNetwork", _localStateName},
                                                                           {"loadedFromNetwork", _serverStateName}})
-                                          : Localize("conflict_option2"),
+                                          : Localize("conflict_option2", {{"save", _serverStateName}}),
             Result::Server);
 }
 
