@@ -38,7 +38,11 @@ void DepositPopup::OnCreate() {
     _slider->OnChanged.Add(this, &DepositPopup::ChooseBySlider);
     _minusButton->OnClick.Add(this, [this] { Choose(_depositValue - _buttonIncrementStep); });
     _plusButton->OnClick.Add(this, [this] { Choose(_depositValue + _buttonIncrementStep); });
-    _inputField->OnChanged.Add(this, [this](const std::string& text) { _inputField->SetError(!ReadAmount(text)); });
+    _inputField->OnChanged.Add(this, [this](const std::string& text) {
+        const std::optional<int> amount = ReadAmount(text);
+        _inputField->SetError(!amount);
+        ShowAmount(amount.value_or(_depositValue));
+    });
     _inputField->OnEnded.Add(this, [this](const std::string& text) {
         const std::optional<int> amount = ReadAmount(text);
         Choose(amount.value_or(_depositValue));
@@ -105,13 +109,17 @@ void DepositPopup::ShowPayout(int gems) {
 
 void DepositPopup::Choose(int value) {
     if (_config.Accepts(value)) _depositValue = value;
-    const int range = _config.maxDeposit - _config.minDeposit;
-    if (!_slider->IsDragging())
-        _slider->SetValueSilently(range > 0 ? static_cast<float>(_depositValue - _config.minDeposit) / range : 0.5f);
+    ShowAmount(_depositValue);
     _inputField->SetText(std::to_string(_depositValue));
     _inputField->SetError(false);
-    _startDepositButton->SetPrice(Amounts::Write(_depositValue));
-    ShowPayout(_depositValue);
+}
+
+void DepositPopup::ShowAmount(int value) {
+    const int range = _config.maxDeposit - _config.minDeposit;
+    if (!_slider->IsDragging())
+        _slider->SetValueSilently(range > 0 ? static_cast<float>(value - _config.minDeposit) / range : 0.5f);
+    _startDepositButton->SetPrice(Amounts::Write(value));
+    ShowPayout(value);
 }
 
 void DepositPopup::ChooseBySlider(float part) {

@@ -38,6 +38,8 @@ private:
     void ShowPayout(int gems);
     /// An amount outside the limits is ignored.
     void Choose(int value);
+    /// What a tap on the button would take. The text that is being typed stays.
+    void ShowAmount(int value);
     void ChooseBySlider(float part);
     std::optional<int> ReadAmount(const std::string& text) const;
     void StartDeposit();

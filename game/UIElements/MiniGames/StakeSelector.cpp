@@ -1,5 +1,6 @@
 #include "game/UIElements/MiniGames/StakeSelector.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Motion/Tween.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -7,7 +8,6 @@
 #include "game/PopUps/Store/MinistorePopup.h"
 #include "game/Screens/Store/StoreScreen.h"
 
-#include <charconv>
 #include <cmath>
 
 REGISTER_COMPONENT(StakeSelector)
@@ -18,8 +18,15 @@ void StakeSelector::OnStart() {
     FollowHolding(*_minusButton, -1);
     FollowHolding(*_plusButton, 1);
     // Select the whole number, so that typing replaces it. Wait a frame, as the tap still places the caret.
-    _stakeField->OnSelected.Add(
-        this, [this] { Tweens::After(0, [this] { _stakeField->Key(EditKey::SelectAll); })->BindTo(*this); });
+    _stakeField->OnSelected.Add(this, [this] {
+        _stakeBeforeTyping = Stake;
+        Tweens::After(0, [this] { _stakeField->Key(EditKey::SelectAll); })->BindTo(*this);
+    });
+    // The button shows the stake while it is typed.
+    _stakeField->OnChanged.Add(this, [this](const std::string& text) {
+        Stake = std::max(1, Ascii::ReadNumber<int>(text).value_or(_stakeBeforeTyping));
+        OnValueChanged();
+    });
     _stakeField->OnEnded.Add(this, [this](const std::string&) { ReadField(); });
 }
 
@@ -51,11 +58,7 @@ Routine StakeSelector::ChangeWhileHeld(int direction) {
 
 void StakeSelector::ReadField() {
     if (!Game::Player()) return;  // the game is closed while the field is edited
-    const std::string& text = _stakeField->Text();
-    int typed = 0;
-    const auto [end, fault] = std::from_chars(text.data(), text.data() + text.size(), typed);
-    const bool isNumber = fault == std::errc() && end == text.data() + text.size();
-    SetStake(isNumber ? typed : Stake, true);
+    SetStake(Ascii::ReadNumber<int>(_stakeField->Text()).value_or(Stake), true);
 }
 
 void StakeSelector::SetStake(int stake, bool checkIfPlayerHasGems) {

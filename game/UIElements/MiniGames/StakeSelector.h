@@ -39,6 +39,7 @@ private:
     float _delayDecayMultiplier = 0.95f;
     int _maxChangePerFrame = 3;
 
+    int _stakeBeforeTyping = 1;
     bool _isFaded = true;
     bool _isOffering = false;
 };

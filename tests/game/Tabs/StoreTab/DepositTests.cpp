@@ -118,6 +118,7 @@ TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {
         field.Key(EditKey::SelectAll);
         field.Type(typed);
         EXPECT_EQ(field.HasError(), std::string(typed) != kept) << typed;
+        EXPECT_EQ(OnTop("Start").FindByName("Price")->FindBelow<Label>()->Text(), kept) << "what a tap would take";
         field.Unfocus();
         EXPECT_EQ(field.Text(), kept);
         EXPECT_EQ(field.HasError(), std::string(typed) != kept) << "a refused amount stays marked";
