@@ -81,8 +81,10 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(DescribeProduct(data.ProductID).Name);
-    popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
-                                       Localize("popup_OK_button"), {}, Localize("purchase_ok_caption"));
+    const std::string firstLine = data.Title.empty() ? "" : "<b>" + data.Title + "</b>\n";
+    popup.ShowMessagePopupSingleButton(firstLine + Localize("purchase_ok_body"),
+                                       UniversalPopUpView::ButtonType::YesLong, Localize("popup_OK_button"), {},
+                                       Localize("purchase_ok_caption"));
     popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));
     popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {
         for (const Reward& reward : rewards)
@@ -196,6 +198,8 @@ void Store::MakeGood(const std::string& sku, double part) {
     }
     const int gems = static_cast<int>(std::ceil(paid * part * gemsForADollar));
     Game::CurrenciesManager()->AddCurrency(CurrencyType::Gems, gems, "made_good");
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
+    Game::BankController()->NoteReplacedGoods();
 }
 
 void Store::ShowSilentStorePopup() {

@@ -155,7 +155,7 @@ void BankController::PurchaseProduct(const std::string& sku, const PurchaseSourc
 }
 
 static std::string TitleOf(const PurchaseData& data) {
-    return WriteProductTitle(data.ProductID, data.Purchase.DeveloperPayload);
+    return WriteProductTitle(data.ProductID, data.Purchase.DeveloperPayload, data.Rewards);
 }
 
 bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const {
@@ -306,9 +306,13 @@ void BankController::Deliver(PurchaseData& data) {
     // for another character at the same price.
     if (cached && !data.Purchase.Goods) data.Purchase.DeveloperPayload = cached->payload;
     _hasAnyArrived = true;
+    // Written now, because the purchase may raise the level of trust, and with it the bonus of the next one.
+    data.Title = TitleOf(data);
+    _areGoodsReplaced = false;
     PurchaseSuccess(data);
     if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);
+    if (_areGoodsReplaced) data.Title.clear();
     OnAnyPurchaseSuccess();
     Game::SubscriptionManager()->RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(data);
 }
@@ -430,6 +434,7 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
         // It is paid, but the studio couldn't confirm that.
         _pendingPurchases.insert_or_assign(purchase.ProductIdentifier, CreatePurchaseData(purchase));
     } else {
+        _pendingPurchases.erase(purchase.ProductIdentifier);
         Store::ShowFailedPurchasePopup(std::to_string(purchase.Error ? purchase.Error->Code : 0));
     }
     OnFailedPurchaseReceived(purchase);

@@ -82,6 +82,8 @@ public:
     void UnregisterGemSource(const IGemSource& source) { std::erase(_gemSources, &source); }
     /// Empty when no source claims the product.
     std::string SelectGemsSource(const std::string& sku) const;
+    /// `Store::MakeGood` tells that gems came in place of the goods, so that the thanks don't name those.
+    void NoteReplacedGoods() { _areGoodsReplaced = true; }
 
     Event<> OnAnyPurchaseStarted;
     /// The goods have been added, and the purchase counts for the player.
@@ -146,6 +148,7 @@ private:
     std::string _productIdInProcessing;
     std::set<std::string> _unfinished;  ///< ids of transactions that the store still holds open
     bool _hasAnyArrived = false;        ///< a purchase was delivered since the last `AskWhatIsOwned`
+    bool _areGoodsReplaced = false;     ///< by gems, in the last delivery
     /// By product; the restore at the start finds older ones. `IsPending` is false for one that was paid, but that the
     /// studio couldn't confirm in the last restore.
     std::map<std::string, PurchaseData> _pendingPurchases;

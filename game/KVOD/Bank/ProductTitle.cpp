@@ -47,12 +47,12 @@ static int CountGems(const std::vector<Reward>& goods) {
     return gemsOf(goods) + (loyalty ? gemsOf(loyalty->GetBonusesByOriginalRewards(goods)) : 0);
 }
 
-std::string WriteProductTitle(const std::string& sku, const std::string& payload) {
+std::string WriteProductTitle(const std::string& sku, const std::string& payload, const std::vector<Reward>& ordered) {
     const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(sku);
     if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
     if (const std::string title = OwnTitleOf(sku); !title.empty()) return title;
     const StoreData data = Store::DescribeProduct(sku);
-    const std::vector<Reward> goods = data.ActualRewards();
+    const std::vector<Reward> goods = ordered.empty() ? data.ActualRewards() : ordered;
     const int gems = CountGems(goods);
     if (const CharacterInfo* person = FindPerson(payload)) {
         // A name is loaded when its character is first shown, so after a start it may be unknown.
@@ -63,8 +63,11 @@ std::string WriteProductTitle(const std::string& sku, const std::string& payload
     }
     // The title of a gem pack is only a slogan, if it has one. An order with a payload comes from an offer, which may
     // bring more gems than the pack: it gets no number.
-    if (gems > 0 && data.DescriptionKey.empty())
-        return payload.empty() ? Amounts::WriteGems(gems) : Localize("currency_gems");
+    if (gems > 0 && data.DescriptionKey.empty()) {
+        const std::string title = payload.empty() ? Amounts::WriteGems(gems) : Localize("currency_gems");
+        const bool hasBooster = RewardExtensions::HasReward(goods, CurrencyType::Booster);
+        return hasBooster ? Localize("product_with_booster", {{"goods", title}}) : title;
+    }
     if (!data.SpecialText.empty()) return Localize(data.SpecialText);
     return goods.empty() ? "" : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
 }

@@ -653,6 +653,19 @@ TEST_F(BankTest, ALatePaymentBringsTheGoodsOfItsOrder) {
     EXPECT_EQ(Who->Gems(), gems + 550);
 }
 
+TEST_F(BankTest, TheThanksNameOnlyGoodsThatHaveArrived) {
+    Start();
+    Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
+    const auto thanks = [this] {
+        Buy("small_diamond_pack");
+        return Game::ScreenManager()->GetTopScreen()->GetObject().FindByName("Body")->Get<Label>()->Text();
+    };
+    EXPECT_THAT(thanks(), HasSubstr("550"));
+    Now->Bank->OnPurchaseSuccessReceived.Add(Who,
+                                             [](const PurchaseData& purchase) { Store::MakeGood(purchase.ProductID); });
+    EXPECT_THAT(thanks(), Not(HasSubstr("550")));
+}
+
 TEST_F(BankTest, TheFirstRegistrationOfAProductCounts) {
     Start();
     Now->Bank->RegisterStoreItem({Sku("small_diamond_pack"), ProductType::Consumable, {{CurrencyType::Gems, 1}}});

@@ -1,3 +1,6 @@
+#include "game/Currencies/Amounts.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrencyCounterManager.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
@@ -216,9 +219,12 @@ TEST_F(EpicRetentionEventTest, ALatePaymentRestoresTheStreakOrIsPaidBack) {
     Pay();
     EXPECT_EQ(Stand(), "Restored 4 0/3") << "two days, today, and the missed one";
 
-    const auto isMadeGood = [] {
+    const auto isMadeGood = [this] {
         const int gems = Game::Player()->Gems();
         Pay();
+        Window.Pass(2);
+        EXPECT_EQ(Game::CountersManager()->GetCounterManager(CurrencyType::Gems).DisplayValue(),
+                  Amounts::Write(Game::Player()->Gems()));
         return Game::Player()->Gems() > gems;
     };
     EXPECT_TRUE(isMadeGood()) << "the same day was bought on two phones";
