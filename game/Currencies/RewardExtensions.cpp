@@ -22,6 +22,10 @@ bool RewardExtensions::HasReward(const std::vector<Reward>& rewardsList, Currenc
     return TryGetRewardAmount(rewardsList, currency).has_value();
 }
 
+bool RewardExtensions::HasAnyReward(const std::vector<Reward>& rewardsList) {
+    return std::ranges::any_of(rewardsList, [](const Reward& reward) { return reward.amount > 0; });
+}
+
 bool RewardExtensions::AreSwipesUnlimited() {
     return Game::UnlimitedSwipesManager() && Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid();
 }

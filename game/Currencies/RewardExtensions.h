@@ -11,6 +11,8 @@ namespace RewardExtensions {
 /// The amount of the first entry of that currency, if it is above 0.
 std::optional<int> TryGetRewardAmount(const std::vector<Reward>& rewardsList, CurrencyType currency);
 bool HasReward(const std::vector<Reward>& rewardsList, CurrencyType currency);
+/// Whether any amount is above 0.
+bool HasAnyReward(const std::vector<Reward>& rewardsList);
 
 bool AreSwipesUnlimited();
 /// Converts the last swipes to gems and adds them to the last gems, if the list has any.

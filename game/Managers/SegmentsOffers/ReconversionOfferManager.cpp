@@ -1,5 +1,6 @@
 #include "game/Managers/SegmentsOffers/ReconversionOfferManager.h"
 
+#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
@@ -53,6 +54,8 @@ static std::vector<Reward> Pay(int gems, int boosterHours, const char* gemsSourc
 
 bool ReconversionOfferContent::IsComplete() const {
     const auto brings = [](const ReconversionOfferPack& pack) {
+        if (!pack.IsFree()) return RewardExtensions::HasAnyReward(pack.rewards);
+        // `TakeFreePack` pays only these two.
         return RewardExtensions::HasReward(pack.rewards, CurrencyType::Gems) ||
                RewardExtensions::HasReward(pack.rewards, CurrencyType::Booster);
     };
@@ -218,6 +221,11 @@ std::vector<Reward> ReconversionOfferManager::TakeFreePack() {
         paid = Pay(gems, boosterHours, "reconversion_offer_free_pack");
     });
     return paid;
+}
+
+void ReconversionOfferManager::PayWhatIsOwed() {
+    for (const Reward& reward : CollectSpecialGift())
+        Game::CountersManager()->UpdateDisplayValue(reward.currency, true);
 }
 
 std::vector<Reward> ReconversionOfferManager::CollectSpecialGift() {

@@ -79,7 +79,7 @@ protected:
     std::vector<std::string> GetOfferedSkus() const override;
     std::string GetPayload() const override;
     /// When all packs are taken, the gift is paid even if the player hasn't collected it.
-    void PayWhatIsOwed() override { CollectSpecialGift(); }
+    void PayWhatIsOwed() override;
     void OnPurchase(const PurchaseData& purchase) override;
 
 private:

@@ -5,9 +5,7 @@
 #include "game/KVOD/Bank/BankController.h"
 
 bool SegmentOfferPack::IsComplete() const {
-    return !sku.empty() && activityTimeHours > 0 &&
-           (RewardExtensions::HasReward(rewards, CurrencyType::Gems) ||
-            RewardExtensions::HasReward(rewards, CurrencyType::Booster));
+    return !sku.empty() && activityTimeHours > 0 && RewardExtensions::HasAnyReward(rewards);
 }
 
 SinglePackOfferManager::SinglePackOfferManager(std::string offerName, std::shared_ptr<SegmentOfferManagerDataBase> data,

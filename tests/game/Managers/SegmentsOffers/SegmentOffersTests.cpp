@@ -258,14 +258,18 @@ TEST_F(SegmentOffersTest, InvalidValuesStartNoOffer) {
     };
     EXPECT_EQ(offer({}), "-");
     EXPECT_EQ(offer({pack("too dear", 6, 800), pack("empty", 0, 0), pack("over at once", 0, 800, 0)}), "-");
-    EXPECT_EQ(offer({pack("small", 1, 100), pack("fits", 4, 800), pack("as dear", 4, 900), pack("empty", 5, 0)}),
-              "fits");
+    TargetOfferPack fits = pack("fits", 4, 0);
+    fits.rewards = {{CurrencyType::PhotoTickets, 50}};
+    EXPECT_EQ(offer({pack("small", 1, 100), fits, pack("as dear", 4, 900), pack("empty", 5, 0)}), "fits");
     // The configuration no longer has the running pack.
     EXPECT_EQ(offer({}), "-");
 
+    const ReconversionOfferContent& whole = Game::GameBalance()->ReconversionOfferConfig()->contents.front();
+    ReconversionOfferContent tooShort = whole, freeTickets = whole;
+    tooShort.packs.pop_back();
+    freeTickets.packs[0].rewards = {{CurrencyType::PhotoTickets, 5}};  // only gems and the booster are paid for free
     ReconversionOfferConfig config;
-    config.contents = {Game::GameBalance()->ReconversionOfferConfig()->contents.front()};
-    config.contents[0].packs.pop_back();
+    config.contents = {tooShort, freeTickets};
     TargetOfferConfig none;
     none.packs.clear();
     TargetOfferManager target(none, *Now->Save, *Now->Bank);
