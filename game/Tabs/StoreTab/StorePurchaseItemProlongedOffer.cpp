@@ -2,6 +2,7 @@
 
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
@@ -40,6 +41,13 @@ void StorePurchaseItemProlongedOffer::RefreshInfo() {
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
     // The last reward was collected while the offer is off, and nothing would come with another purchase.
     if (!offer.IsActive()) return GetObject().Destroy();
+    // Another pack is offered from now on: its price belongs to its days.
+    if (!offer.IsResponsible(GetSku())) {
+        const StoreData record = Store::FindStoreDataByProductId(offer.ActualOfferSku());
+        if (!record.Sku.empty()) return Setup(record, SourceInfo());
+        // A bought pack keeps its tile for its rewards, also when the store doesn't sell it any more.
+        if (!offer.IsOfferBought()) return GetObject().Destroy();
+    }
     Super::RefreshInfo();
     const bool isBought = offer.IsOfferBought();
     const bool isDue = offer.IsAnyRewardAvailableToClaim();
