@@ -1,5 +1,6 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Extensions/TransformExtensions.h"
@@ -37,6 +38,12 @@ void DailyCalendarScreen::OnStart() {
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, &DailyCalendarScreen::UpdateAll);
     Game::TimeManager()->OnDayInRuntimeChanged.Add(this, &DailyCalendarScreen::FollowDay);
     LocalizationManager::OnLocalized.Add(this, &DailyCalendarScreen::BuildPage);
+    // An advert may be loaded only now. The button then says so, since a tap would start it.
+    Game::Instance()->OnSlowUpdate.Add(this, [this] {
+        if (!_takeButton->GetObject().IsActive()) return;
+        UpdateGift();
+        if (_watchButton->GetObject().IsActive()) Arrival::Begin(_watchButton->GetObject());
+    });
     Super::OnStart();
 }
 
