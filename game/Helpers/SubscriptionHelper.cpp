@@ -3,6 +3,7 @@
 #include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/Localization/LocalDates.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/SilverVipMembershipManager.h"
@@ -13,7 +14,7 @@ static bool IsMoreThanAMonth(TimeSpan left) {
 }
 
 static std::string ValidUntil(Date end) {
-    return Localize("subscription_v2_validuntil", {{"date", ToShortDateStringCultureIndependent(end.ToLocal())}});
+    return Localize("subscription_v2_validuntil", {{"date", LocalDates::ShortDate(end.ToLocal())}});
 }
 
 std::optional<std::string> SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
