@@ -37,8 +37,7 @@ void DatingPassScreenTab::OnStart() {
     };
     passes.OnPassProgressChanged.Add(this, forThisPass(&DatingPassScreenTab::UpdatePassProgress));
     passes.OnPassPurchased.Add(this, forThisPass(&DatingPassScreenTab::ApplyState));
-    passes.OnPassReset.Add(this, forThisPass(&DatingPassScreenTab::InstantiatePassRewards));
-    passes.OnPassReset.Add(this, forThisPass(&DatingPassScreenTab::ApplyState));
+    passes.OnPassReset.Add(this, forThisPass(&DatingPassScreenTab::BeginAnew));
     passes.OnRewardsChosen.Add(this, &DatingPassScreenTab::InstantiatePassRewards);
     InstantiatePassRewards();
     ApplyState();
@@ -67,6 +66,15 @@ void DatingPassScreenTab::InstantiatePassRewards() {
         _rewardViewInstances.emplace_back(&view);
     }
     SetScrollHasMoved();
+}
+
+/// The next levels begin at the top. The player has mostly just taken the last reward, at the foot of the list.
+void DatingPassScreenTab::BeginAnew() {
+    InstantiatePassRewards();
+    if (_scrolling) _scrolling->Kill();
+    _scrollRect->Stop();
+    _scrollRect->SetNormalizedPosition({0, 1});
+    ApplyState();
 }
 
 void DatingPassScreenTab::ApplyState() {

@@ -32,6 +32,7 @@ private:
 
     const char* FindTemplate(int rewardIndex) const;
     void InstantiatePassRewards();
+    void BeginAnew();
     void ApplyState();
     void UpdatePassProgress();
     void SetScrollHasMoved();
