@@ -38,8 +38,7 @@ void InstantOfferPopup::AskBeforeClosing() {
     const auto close = [popup = Ref(this)] {
         if (popup) popup->CloseScreen();
     };
-    auto& question = UniversalPopUpView::Create(UniversalPopUpView::InstantOfferWarningPopup);
-    question.ShowErrorPopupTwoButtons(Localize("instant_offer_full_desc"), Localize("instant_offer_close"), close,
-                                      Localize("instant_offer_back"), {}, Localize("instant_offer_full_title"));
-    question.ShowSign(Sprites::Find("Icons/gift"));
+    UniversalPopUpView::Create(UniversalPopUpView::InstantOfferWarningPopup)
+        .ShowErrorPopupTwoButtons(Localize("instant_offer_full_desc"), Localize("instant_offer_close"), close,
+                                  Localize("instant_offer_back"), {}, Localize("instant_offer_full_title"));
 }

@@ -2,7 +2,6 @@
 
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Button.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/Offers/ShowcaseConfig.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
@@ -32,7 +31,6 @@ void ShowcaseScreen::OnStart() {
     }
     _noContentText->SetActive(_tabToggleInstances.empty());
     if (!_tabToggleInstances.empty()) _tabToggleInstances.front()->SetActiveState(true, false);
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
 }
 
 void ShowcaseScreen::CreateTab(const std::string& id, SpriteRef icon, const std::string& localizationKey) {
