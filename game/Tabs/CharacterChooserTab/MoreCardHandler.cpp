@@ -66,7 +66,7 @@ void MoreCardHandler::RefreshTimer() {
     const bool isAnybodyLeft = deck.CanDealCommonCards(1) || deck.IsNumbersOfCharactersAvailable(1);
     const bool isBoosted = isAnybodyLeft && Game::BoosterManager()->HasBooster() && !deck.IsSwipeRestoreLimit();
     _meetTimer->SetActive(isAnybodyLeft);
-    _meetTimerBooster->SetActive(isBoosted && GetObject().Place().Size().Y >= _heightWithBooster);
+    _meetTimerBooster->SetActive(isBoosted);
     _timerDescription->GetObject().SetActive(isAnybodyLeft);
     _timerDescription->SetText(
         Localize(deck.IsSwipeRestoreLimit() ? "out_of_profiles_tomorrow" : "out_of_profiles_text"));

@@ -38,7 +38,6 @@ private:
     std::vector<Ref<Label>> _digits;  ///< hours, minutes, seconds
     Ref<Object> _meetTimer;
     Ref<Object> _meetTimerBooster;
-    float _heightWithBooster = 1700;  ///< on a lower panel only the colour of the digits shows the booster
     Ref<Label> _timerDescription;
     Ref<StorePurchaseItem> _purchaseItem;  ///< unlimited swipes
     double _fadeDuration = 0.3;
