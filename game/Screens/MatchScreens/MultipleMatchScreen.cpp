@@ -5,6 +5,8 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/SwipesManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
@@ -29,6 +31,8 @@ void MultipleMatchScreen::Init(const std::vector<CharacterInfo*>& characters) {
         page.FindBelow<CharacterText>()->Show(*character);
         page.FindByName(character->IsUltimate() ? "Ultimate" : "Epic")->SetActive(true);
         _carousel->Add(page);
+        Game::SwipesManager()->SendLikeCharacterEvent(*character);
+        Game::EpicCharactersManager()->ViewedCharactersManager().MarkAsViewed(*character);
     }
     _previousButton->GetObject().SetActive(characters.size() > 1);
     _nextButton->GetObject().SetActive(characters.size() > 1);
