@@ -316,7 +316,6 @@ constexpr BuildStep BuildSteps[] = {
          Game::ChatsManager()->InitOnStart(*Game::Storage());
          co_return;
      }},
-    {"PremiumCharactersManager::InitOnStart", CharactersStartup::StartPremiumCharacters},
     {"PremiumCharacterStateUpdateController",
      [](Game& game) -> Task<> {
          game.Build<PremiumCharacterStateUpdateController>(*Game::Storage(), *Game::ChatsManager(),

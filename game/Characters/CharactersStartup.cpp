@@ -45,8 +45,3 @@ Task<> CharactersStartup::BuildPremiumCharacters(Game& game) {
                                                 });
     co_return;
 }
-
-Task<> CharactersStartup::StartPremiumCharacters(Game&) {
-    Game::PremiumCharactersManager()->InitOnStart();
-    co_return;
-}

@@ -9,8 +9,7 @@ namespace CharactersStartup {
 
 Task<> BuildEpicCharacters(Game& game);
 Task<> FollowSales(Game& game);
-/// Called by the chats while they start, because both need each other.
+/// The chats initialize this manager when they start, because both need each other.
 Task<> BuildPremiumCharacters(Game& game);
-Task<> StartPremiumCharacters(Game& game);
 
 }  // namespace CharactersStartup

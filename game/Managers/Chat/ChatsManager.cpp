@@ -46,6 +46,8 @@ void ChatsManager::InitOnStart(IStorage& storage) {
     if (Game::SwipesManager())
         for (const auto& [id, state] : Game::SwipesManager()->GetCharactersStates())
             if (state == CharacterState::Matched) InitChat(id);
+    // In an old save the premium characters with a chat count as bought. That must be known before chats are merged.
+    if (const auto premium = Game::PremiumCharactersManager()) premium->InitOnStart();
 
     CharacterInfoDB& catalogue = *Game::GameBalance()->Characters();
     _continuationController = MakeOwn<ChatsContinuationController>(*this, catalogue);
