@@ -142,7 +142,15 @@ void ProfileScreen::SetBrushTutorialActive(bool isActive) {
     RefreshLocalCounter();
 }
 
+/// The hint's hand is drawn above all pages, so it would cover what opens now.
+void ProfileScreen::OnScreenFocusLeave() {
+    _shareTutorial->GetObject().SetActive(false);
+    Super::OnScreenFocusLeave();
+}
+
 void ProfileScreen::TryShowShareTutorial() {
+    // Something may have opened above while the first hint was shown.
+    if (Game::ScreenManager()->GetTopScreen() != this) return;
     if (!CharacterProfilesSharingConfig::Current().isEnabled || ShareTutorial::ViewedCount() > 0) return;
     _shareTutorial->Show();
 }

@@ -42,6 +42,7 @@ protected:
     void OnDestroy() override;
     void OnSetup() override;
     void OnInfoUpdated() override;
+    void OnScreenFocusLeave() override;
 
 private:
     void InitTabs();
