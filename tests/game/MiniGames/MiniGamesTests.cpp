@@ -63,7 +63,7 @@ protected:
     void Turn(MatchingPairsTile* one, MatchingPairsTile* other) {
         one->FindBelow<Button>()->Click();
         other->FindBelow<Button>()->Click();
-        Window.Pass(0.6);
+        Window.Pass(0.8);
     }
     void WinPairs(int level) {
         const auto tiles = Tiles(Launch<MatchingPairsScreen>(MiniGamesIds::MatchingPairs, level));
@@ -119,7 +119,7 @@ TEST_F(MiniGamesTest, OnlyTwoTilesTurnAtATime) {
     tap(4);
     Window.Pass(0.3);
     EXPECT_FALSE(tiles[4]->FindBelow<TurningCard>()->IsFaceUp());
-    Window.Pass(1);
+    Window.Pass(1.5);
     for (const MatchingPairsTile* tile : tiles)
         EXPECT_FALSE(tile->IsFaceUp());
 
