@@ -30,7 +30,7 @@ NPC: He is at the letter M today. He said, "That is a bridge with two arches." I
 CMD # image=amarap1 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s1_c3_a &You look like somebody who's just been given something] # charEmoji=blush
   NPC: That is so. He gave me the bridge.
-* [ID s1_c3_b &What's the book with the broken back?]
+* [ID s1_c3_b &What do beginners read?]
   CMD # pause=3
   NPC: "The Hen Who Wanted to See the Sea". Everybody begins with it. It is twelve pages long.
 - NPC: May I ask you something that matters? I need a word with M, for Thursday. It has to be one that he would like to own.
@@ -241,7 +241,7 @@ NPC: This is what I look like when somebody knows. I have not seen it before, ei
 * [ID s3_c8_b &"Once upon a time there was a gas bill."]
   CMD # pause=3
   NPC: Is it a sad one? Go on. I am lying down. # fillBar=choose_right_emoji
-- Player: "And she was looking over the wall."
+- Player: "And it was looking over the wall."
 CMD # pause=5
 NPC: I am still awake. I only want to say that I am not writing anything now, and that it is intentional.
 CMD # statusOffline

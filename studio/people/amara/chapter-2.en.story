@@ -73,7 +73,7 @@ NPC: I still want to. I am surprised, too.
   CMD # pause=2
   NPC: You have made it quiet for me. I wrote "thank you", and it was too small. I am leaving it there.
 * [ID s5_c1_b &How did you get it, at the time?]
-  NPC: The teacher gave it to me, for my mother. My mother turned it over, and said, "Very nice." She had left her glasses at home, too.
+  NPC: The teacher gave it to me, for my mother. My mother turned it over, and said, "Very nice." She could not read, either.
 - NPC: We put it in the drawer with the candles. I believed until I was twenty that it was a good one.
 * [ID s5_c2_a &And then you could read]
   CMD # pause=3
@@ -81,7 +81,7 @@ NPC: I still want to. I am surprised, too.
 * [ID s5_c2_b &I'm a little afraid of it]
   CMD # pause=2
   NPC: So am I. Shall we hold it by two corners each?
-- NPC: I have read it aloud. I did not stop, even at the place. Here.
+- NPC: I have read it aloud. I did not stop, even at "no cause for concern". Here.
 CMD # audio_message=amarav1 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
 * [ID s5_c3_a &"No cause for concern"] # charEmoji=sad_pensive_face
   CMD # pause=5

@@ -55,7 +55,7 @@ NPC: He has put his finger on the first cake, and cannot take it away. # fillBar
   CMD # pause=4
   NPC: I have looked at it. Oh.
 - CMD # image=amarap5 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
-NPC: This is the whole class, by way of me. They are all standing behind the telephone, and Gita is counting.
+NPC: This is the whole class, by way of me. Please overlook the forehead. They are all standing behind the telephone, and Gita is counting.
 * [ID s7_c6_a &Say hello to all of them] # charEmoji=joy
   NPC: They say, "Hello, you with the words." Gita read it off the board. I had written it there beforehand. I was hoping.
 * [ID s7_c6_b &What's happened to your forehead?]
@@ -104,7 +104,7 @@ CMD # audio_message=amarav2 # playerEmoji=(joy,choose_right_emoji)(pleading_face
 * [ID s8_c3_a &NO] # charEmoji=joy
   CMD # pause=2
   NPC: YES. I do not usually write in capitals. One feels it in the arms.
-* [ID s8_c3_b &He'd have given her that?!]
+* [ID s8_c3_b &When was he going to give it to her?]
   CMD # pause=2
   NPC: On the morning of the wedding! With a ribbon!
 - NPC: "On your well-earned retirement." He had thought that it was the long word for a wedding.

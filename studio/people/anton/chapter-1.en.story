@@ -40,7 +40,7 @@ NPC: Mrs Aho has ordered a second trampoline… I ask nothing.
   CMD # pause=3
   NPC: Well… I'll have to land a bit more neatly.
 - NPC: There's a rye from Tarrow on the seat next to me… somebody's written on the bag… I'll read it when the light's better.
-Player: It's noon.
+Player: Isn't it noon up there?
 NPC: So it is.
 NPC: Two more stops… the sheet says down at 16:30… goggles on.
 CMD # statusInactive=minutes:390
@@ -51,8 +51,8 @@ CMD # statusOnline
 NPC: Landed.
 CMD # image=antonp1 # playerEmoji=(heart_eyes,choose_right_emoji)(wave,choose_right_emoji)
 NPC: Had to cut off my thumb… it was in the corner.
-Player: It's half past six.
-NPC: That's what the sheet said, in the end… they make the eights very like the sixes.
+Player: You said 16:30.
+NPC: It was 18:30, in the end… they make the eights very like the sixes.
 NPC: Small matter of the trampoline… it wasn't for Mrs Aho… it was for Mr Ahola… he's ninety-one.
 {asked: NPC: You said you'd ask… so I asked… he said, "Why not."}
 {down: NPC: He says you're right… it's the coming down.}

@@ -76,7 +76,7 @@ NPC: It's me again! I'm on the tram with the Sourdough, and it's getting up.
 NPC: That was before. We were both so young.
 * [ID s2_c2_a &There's flour up to your eyebrows]
   NPC: That's from smelling it. It smells of apples, but you have to go right up to it!
-* [ID s2_c2_b &You look happy] # charEmoji=blush
+* [ID s2_c2_b &Those were the days] # charEmoji=blush
   NPC: It had just made its first bubble! I don't know how parents stand it.
 * [ID s2_c2_c $price_1 &Never mind the dough. Look at you.] # charEmoji=flushed
   CMD # pause=2

@@ -48,8 +48,8 @@ NPC: I've been practising since this morning. We had a Piano on the fourth floor
 CMD # audio_message=bennov1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s4_c5_a &Keep the bit with the landing] # charEmoji=joy
   NPC: I'm keeping it! It's the only place where you can breathe!
-* [ID s4_c5_b &Who's groaning like that?]
-  NPC: That's Lutz. He had the heavy end, and he was moved.
+* [ID s4_c5_b &And what did Lutz think of it?]
+  NPC: He groaned. He had the heavy end, and he was moved.
 - NPC: Only, I've never stood anywhere without holding something. Where do other people put their arms?
 * [ID s4_c6_a &Hold on to the desk]
   NPC: Mrs Sperling's having it taken out. Madame Corbeau has told her about the lamp.
@@ -137,7 +137,7 @@ NPC: Knitting has made me a roll-neck! Only the neck. They haven't got any furth
 CMD # image=bennop6 # playerEmoji=(heart_eyes,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 * [ID s6_c1_a &You look wonderful] # charEmoji=blush
   NPC: I've been standing like this since six, so that it stays that way!
-* [ID s6_c1_b &Who are the flowers for?]
+* [ID s6_c1_b &And flowers?]
   NPC: For you! And two of them for Madame Corbeau, in case she's armed.
 * [ID s6_c1_c $price_1 &And where does the jumper begin?] # charEmoji=flushed
   CMD # pause=3

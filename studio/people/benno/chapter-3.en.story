@@ -182,7 +182,7 @@ NPC: My arms have just noticed! They're shaking! They're so proud!
   CMD # pause=2
   NPC: I'll give them to you! Would that be all right? They're very warm! # fillBar=choose_right_emoji
 - NPC: The notary has gone to sleep on the stretcher! First Aid's carrying him home, for practice.
-* [ID s9_c6_a &All six of them?]
+* [ID s9_c6_a &All of them together?]
   NPC: And the tuba's walking in front!
 * [ID s9_c6_b &And who's carrying you?]
   CMD # pause=2

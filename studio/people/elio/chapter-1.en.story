@@ -19,12 +19,12 @@ Player: So you're stuck with me.
 NPC: Until seven, yes.
 * [ID s1_c2_a &What if your nose itches?]
   ~ nose = 1
-* [ID s1_c2_b &It's ten past four]
+* [ID s1_c2_b &Is seven still a long way off?]
 - {colour: NPC: What my favourite colour is. (The one about March.)|NPC: Now. (The one about your turn.)}
 NPC: People hurry glue. You can hear it for years. It sounds like a drawer.
 Player: Do you play?
 CMD # pause=3
-{nose: NPC: I use the guitar. (The one about my nose.)|NPC: Yes. It's the good glue. (The one about ten past four.)}
+{nose: NPC: I use the guitar. (The one about my nose.)|NPC: Yes. It's the good glue. (The one about seven.)}
 NPC: I'd like to sell this one to somebody who'll play it badly. Every day, in a kitchen. # fillBar=choose_wrong_free
 * [ID s1_c3_a &How badly?]
   NPC: So that the neighbours know where it goes wrong, and wait for it.
@@ -45,7 +45,7 @@ NPC: That's us yesterday. The finger's in the picture. You can't see what it has
 Player: What does it sound like?
 NPC: Wait.
 CMD # audio_message=eliov1 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
-* [ID s1_c5_a &It says "ding" very clearly] # charEmoji=joy
+* [ID s1_c5_a &Does it go "ding"?] # charEmoji=joy
   NPC: That's the cedar.
 * [ID s1_c5_b &Elio, that was you]
   CMD # pause=3
@@ -68,7 +68,7 @@ NPC: He's a hand surgeon.
 - NPC: He says it's the healthiest finger he's met this year. Then he did the other nine.
 NPC: I've run out.
 NPC: So I'm playing on Saturday. And the body isn't even sanded.
-NPC: I've cut a second sanding block. It's for a hand about the size of yours. (I went by the picture with the cup.)
+NPC: I've cut a second sanding block. It's for a hand about the size of yours. (I went by the way you type.)
 * [ID s2_c2_a &I've never sanded anything]
   NPC: Good. The others do it from memory.
 * [ID s2_c2_b &I'll bring the hand] # charEmoji=blush
@@ -81,7 +81,7 @@ NPC: I've cut a second sanding block. It's for a hand about the size of yours. (
 CMD # changeBG=cellar # duration=1.5
 Narrator: A cellar in Cassa. Nine guitars on the wall. Between them the rent, three times, in red.
 CMD # showNPC # emotion=smile
-NPC: You found the step. # emotion=smile
+NPC: You found the loose step. # emotion=smile
 NPC: This is yours. Go with the grain. Slowly, and then slower than that. # emotion=neutral
 * [ID s2_c3_a &Go with the grain]
   CMD # action

@@ -112,7 +112,7 @@ Narrator: Everybody waits for the rest of it. There isn't any.
 Narrator: Then she goes the colour of a candle, and sits down all at once in the road. Half on the pavement, with her nose in the flowers.
 * [ID s11_c2_a &Get down and hold her head]
   CMD # action
-  Narrator: One eye opens. "Crooked," she tells you. She's all right.
+  Narrator: One eye opens. "Crooked," she tells you. Mr Budd gives her a peppermint.
 * [ID s11_c2_b &Somebody get her something to eat]
   Narrator: Mr Budd is already unwrapping a peppermint. One eye opens. She's all right.
 - Narrator: Mr Lind bends over her, full of concern. "Did you faint," he says, "or are you parking?"

@@ -42,7 +42,7 @@ NPC: So go on. Complain. I'd like to know you're all right. # fillBar=choose_wro
 - NPC: Today I'm a dentist who went after a butterfly. I always have a story. The dog doesn't care, but it helps me lie.
 CMD # audio_message=florinv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: That's my "help". People say it's the best in the district.
-* [ID s1_c4_a &I believed the butterfly] # charEmoji=blush
+* [ID s1_c4_a &I believe the butterfly] # charEmoji=blush
   NPC: She's based on a real one.
 * [ID s1_c4_b &The second one was a little much]
   NPC: He's a dentist! He's never been allowed to scream, it's always the other person's turn.

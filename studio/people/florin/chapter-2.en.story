@@ -56,13 +56,14 @@ NPC: I've been up here on my own for twelve years and I've never turned round be
 * [ID s5_c2_a &I'm looking now. Go on.] # charEmoji=heart
   NPC: Clouds below, like a bed somebody's just got out of. And far off a scratch of light, which is the sea, which is you.
 * [ID s5_c2_b &Face the front, please]
-  NPC: Yes, base. I'm going to call you base. It's where people go back to and get told off.
+  NPC: Yes, base.
 * [ID s5_c2_c $price_3 &Nothing yet. Wait till you're down.] # charEmoji=fire
   CMD # pause=3
   NPC: I have to cross a thing now that's as wide as a ruler, and you've made my legs go.
-- NPC: I've found my shelf for the night. It slopes. I've tied myself to the mountain like a bicycle.
+- NPC: I'm going to call you base. It's where people go back to and get told off.
+NPC: I've found my shelf for the night. It slopes. I've tied myself to the mountain like a bicycle.
 CMD # audio_message=florinv2 # playerEmoji=(heart,choose_right_emoji)(sleeping,choose_right_emoji)
-Player: Why did you stop being one of the ones who search?
+Player: Why aren't you one of the ones who search?
 CMD # pause=4
 NPC: Ask me lower down.
 NPC: Seven more teeth tomorrow, and down by supper. Expect a long list. The socks alone!
@@ -123,9 +124,9 @@ CMD # statusInactive=minutes:45
 CMD # statusOnline
 NPC: Still here. Dark now. There are lamps at the bottom, in a row. I've never seen it with all thirty.
 NPC: I'm a bit sleepy, thank you.
-* [ID s7_c1_a &No sleeping. You're lower down now, so tell me why you stopped.] # charEmoji=face_with_rolling_eyes
+* [ID s7_c1_a &No sleeping. You're lower down now. Why don't you search?] # charEmoji=face_with_rolling_eyes
   NPC: That's sharp practice.
-* [ID s7_c1_b &Stay awake and talk. Your first search.]
+* [ID s7_c1_b &Stay awake and talk. What put you off searching?]
   NPC: You go straight for the sore bit. You should be in the rescue.
 - NPC: I was eighteen. A boy, in fog. His mother stood by the van and thanked each of us as we went past.
 NPC: Seven hours. Every rock was him. I was sick twice.
@@ -169,7 +170,7 @@ NPC: I'm telling her about the book tonight. There's a post bus at four. It has 
 * [ID s8_c1_a &You're describing a bus] # charEmoji=flushed
   CMD # pause=3
   NPC: Would you come. Please. Ow.
-* [ID s8_c1_b &I'm already on it] # charEmoji=heart
+* [ID s8_c1_b &I'll be on it] # charEmoji=heart
   NPC: Oh, thank God, I had a whole paragraph about the upholstery.
 - CMD # startCutscene # cutscene_id=florind2 # type=date_florind2_call
 CMD # changeBG=hut # duration=1.5

@@ -44,7 +44,7 @@ CMD # statusInactive=minutes:1200
 CMD # statusOnline
 Narrator: The next evening, half past seven. It's still light.
 NPC: Fifty-two! They're stopping me in the street. The priest wants a crevasse.
-{hole: NPC: I used your sentence on all of them. It's on a poster now, outside the shop.|NPC: I used the true sentence on all of them. It gets no easier, but you do get cake.}
+{hole: NPC: I used your sentence on all of them. It's on a poster now, outside the shop.|NPC: I told all of them the truth. It gets no easier, but you do get cake.}
 NPC: We put six out today. Waffle visited each of them, saw that they were having a lovely time, and left.
 * [ID s10_c1_a &Not one bark?]
   NPC: Once, at the postman. He wasn't taking part. It turns out his wife's left.
@@ -142,7 +142,7 @@ NPC: Four in the morning, a woman who'd gone after her goat. Her husband stood b
 CMD # image=florinp7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: That's me after a bath. I found a larch needle from last year.
 NPC: I've got a week off in July. The sixth tooth is still there, with the hole in it. I'd like to turn round and have it work.
-NPC: Will you come? Look at that. Straight out. No upholstery.
+NPC: Will you come? Look at that. Straight out. No bush, no bus.
 * [ID s12_c2_a &Yes. And we fill in the card.] # charEmoji=heart
   ~ filled = 1
   NPC: It's in the box already. Berta's corrected the spelling.

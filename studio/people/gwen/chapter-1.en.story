@@ -12,7 +12,7 @@ NPC: Lot one! A conversation. Unused, in the original box. Who'll start me at he
 NPC: Hi, then. I'll take a hi. I'll take a cough.
 * [ID s1_c1_a &Hello]
   NPC: Hello I'm bid, thank you, lovely, you may keep your coat on.
-* [ID s1_c1_b &Good evening, and I raise you a how are you] # charEmoji=joy
+* [ID s1_c1_b &Hello, and I raise you a how are you] # charEmoji=joy
   NPC: A jump bid! Somebody's come with money.
 * [ID s1_c1_c &You gave me two seconds]
   NPC: Three. I know, it dragged.

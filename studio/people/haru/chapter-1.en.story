@@ -47,7 +47,7 @@ CMD # statusInactive=minutes:35
 
 === S2
 CMD # statusOnline
-NPC: 35 min. i can be anywhere in 10 exept on time
+NPC: soup delivered. i can be anywhere in 10 min exept on time
 NPC: shop 19 got the letter today. i went in anyway → heres the review
 CMD # audio_message=haruv1 # playerEmoji=(yum,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s2_c1_a &What letter?]

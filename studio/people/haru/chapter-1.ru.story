@@ -47,7 +47,7 @@ CMD # statusInactive=minutes:35
 
 === S2
 CMD # statusOnline
-NPC: 35 мин. за 10 я могу быть где угодно, кроме вовремя
+NPC: суп доставлен. за 10 мин я могу быть где угодно, кроме вовремя
 NPC: номер 19 сегодня получил письмо. я всё равно зашёл → вот рецензия
 CMD # audio_message=haruv1 # playerEmoji=(yum,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s2_c1_a &Какое письмо?]

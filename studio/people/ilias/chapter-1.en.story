@@ -12,7 +12,7 @@ VAR suspect_new = 0
 === S1
 CMD # statusOnline
 NPC: Hello. Please don't be polite about this, I need to know. Have we ever met?
-* [ID s1_c1_a &No. We matched five minutes ago.] # charEmoji=sad_pensive_face
+* [ID s1_c1_a &No. We've matched, that's all.] # charEmoji=sad_pensive_face
   NPC: Oh. What a pity. You look like somebody I'd have wanted to have met.
 * [ID s1_c1_b &You'd remember me]
   NPC: I'd love to think so. That's exactly where the trouble is.
@@ -147,7 +147,7 @@ Narrator: Ten past six. It's getting light. Somewhere a trolley squeaks.
 NPC: I read it off my arm, and I'd known it before I got to the elbow. I've got a yesterday. It's got you in it.
 * [ID s3_c1_a &Good morning. Yes, we've met.] # charEmoji=smiling_face_with_hearts
   NPC: I know! Isn't it wonderful?
-* [ID s3_c1_b &It's ten past six, Ilias]
+* [ID s3_c1_b &You're up early, Ilias]
   NPC: I know, I'm sorry. I've had so few mornings. I don't want to be late for one.
 - NPC: Something odd happened at five. I'd like to tell you while it's fresh.
 NPC: Mr Pohl couldn't manage his cardigan. I was telling him about you. And when I looked down, I'd buttoned it.

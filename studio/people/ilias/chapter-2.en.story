@@ -216,7 +216,7 @@ CMD # audio_message=iliasv2 # playerEmoji=(pleading_face,choose_right_emoji)(hug
 * [ID s6_c5_a &One sounds like a name. The other sounds like an answer.]
   CMD # pause=4
   NPC: Which is which? No. Don't tell me. I'm already halfway into my coat.
-* [ID s6_c5_b &They both sound like you]
+* [ID s6_c5_b &They're both you]
   NPC: That's what I was afraid of. I'm putting my coat on.
 * [ID s6_c5_c &They both sound tired]
   NPC: They are. But I can't lie down between the two of them. I'm putting my coat on.

@@ -30,7 +30,7 @@ NPC: She'd already sewn "Ilias" into my vests.
 NPC: They said, "Welcome back."
 CMD # pause=2
 NPC: Then I went to see my mother. I said I was sorry. I said it to a great deal of earth.
-NPC: I took her these. I mean, the same ones.
+NPC: I took her these flowers. I mean, the same ones.
 CMD # image=iliasp4 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart,choose_right_emoji)
 NPC: That's the fourth picture. Sanne says I bought them every Friday, with the plaice. They were for Alma.
 * [ID s7_c4_a &I'd been wondering who got those flowers]
@@ -143,7 +143,7 @@ NPC: I rented a room from them. That's all I am. He's Matti. He's the only one t
   NPC: He was sitting on his old bed. And somebody called through the letterbox that he lived there.
 - NPC: My wallet was on the floor of the shed. He found it after the funeral, and for ten days he didn't know if he wanted to meet me.
 NPC: He went away at eighteen, after a quarrel about a boat. One postcard. Then it was too late for a second one, and then it was twenty years.
-Player: But she called you Matti. We heard her.
+Player: But she called you Matti. In those three seconds.
 NPC: She'd begun to forget things, he says. The doctor told him. And there was a man on the stairs, every day, the right age.
 NPC: "Matti?" she'll have said. And I always answer.
 CMD # pause=3

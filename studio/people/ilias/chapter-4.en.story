@@ -258,7 +258,7 @@ NPC: I said yes. I was one floor further up before I heard it.
 * [ID s14_c6_a &The fourth sentence] # charEmoji=open_mouth
   CMD # pause=2
   NPC: The fourth one. It was the lie.
-* [ID s14_c6_b &But you'd lived in Tarrow for six years!]
+* [ID s14_c6_b &But you'd lived in Tarrow for years!]
   NPC: Yes! That was the lie. I knew which way the tram leans.
 - NPC: I'd lived here for six years, and there wasn't anybody who'd met me. I thought, if just one person writes.
 Player: "One will be, if it goes well."

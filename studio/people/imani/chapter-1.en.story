@@ -58,10 +58,10 @@ NPC: This is what a test report sounds like, so you know what you'd be signing!
 CMD # audio_message=imaniv1 # playerEmoji=(joy,choose_right_emoji)(scream,choose_right_emoji)
 * [ID s2_c1_a &What's "a certain way of standing"?]
   NPC: The one with the chin! It comes off in the bend! Then he stood there with his real face and asked if it was free on Sundays!
-* [ID s2_c1_b &Did he get his shoe back?]
-  NPC: He never asked for it! That's when I knew slide 4 was good!
-- NPC: So! Number 20! Tonight at eight, when the site is shut! I have two helmets, one thermos and a key for weekdays!
-* [ID s2_c2_a &Today is Saturday] # charEmoji=sweat_smile
+* [ID s2_c1_b &Has anybody ever complained?]
+  NPC: The bank manager didn't even ask for his shoe back! That's when I knew slide 4 was good!
+- NPC: So! Number 20! Tonight, when the site is shut! I have two helmets, one thermos and a key for weekdays!
+* [ID s2_c2_a &And if it isn't a weekday?] # charEmoji=sweat_smile
   NPC: Then I have two helmets and a thermos! And we'll see about the key!
 * [ID s2_c2_b &What's in the thermos?]
   NPC: Soup! I told a ferry captain "nine metres" and he asked what I'd had for lunch!

@@ -52,7 +52,7 @@ CMD # audio_message=jonasv1 # playerEmoji=(clapping_hands,choose_right_emoji)(fa
 * [ID s2_c1_a &Tell her she has a beautiful voice] # charEmoji=flushed
   CMD # pause=2
   NPC: I'll pass it on.
-* [ID s2_c1_b &She sounds very close] # charEmoji=flushed
+* [ID s2_c1_b &Was she very close?] # charEmoji=flushed
   NPC: You could say that!
 - NPC: She's hard to record, though! I breathe in, and she stops!
 Player: She stops every time you breathe in.

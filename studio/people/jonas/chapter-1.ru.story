@@ -52,7 +52,7 @@ CMD # audio_message=jonasv1 # playerEmoji=(clapping_hands,choose_right_emoji)(fa
 * [ID s2_c1_a &Передай ей, что у неё чудесный голос] # charEmoji=flushed
   CMD # pause=2
   NPC: Передам.
-* [ID s2_c1_b &Кажется, она была очень близко] # charEmoji=flushed
+* [ID s2_c1_b &Она была очень близко?] # charEmoji=flushed
   NPC: Можно и так сказать!
 - NPC: Только записывать её трудно! Я вдохну, а она молчит!
 Player: Она замолкает каждый раз, когда ты вдыхаешь.

@@ -59,7 +59,7 @@ NPC: Sorry. Got held up. I've got you until 19:50. Agenda: 1. Hello. 2. You. 3. 
 CMD # image=julianp1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_right_emoji)
 * [ID s1_c7_a &There's nothing in there]
   NPC: There's a lamp. The rest's been in the basket since March. I can't decide how I sit.
-* [ID s1_c7_b &Good shirt. Wrong shoes.] # charEmoji=flushed
+* [ID s1_c7_b &Good face. Wrong shoes.] # charEmoji=flushed
   CMD # pause=2
   NPC: You can't see my shoes. How do you know about my shoes?
 - NPC: 19:47. Feedback. Strong opening. Good answers, short. You lost me at the dog. Overall: seven and a half.
@@ -172,7 +172,7 @@ NPC: I'm early. I've been early since half past. I walked round the lamp.
   NPC: When you say it, it smells. I thought I was being thorough.
 * [ID s3_c3_c $price_2 &What does it say about me?] # charEmoji=smirk
   CMD # pause=3
-  NPC: Row 44. "Forearms??" And then I closed the laptop.
+  NPC: Row 44. "Seven and a half??" And then I closed the laptop.
 - Player: Is there a row for you in it?
 CMD # pause=5
 NPC: There are columns. My side fills itself in. From the calendar, and the recordings. I've never scrolled that far over.

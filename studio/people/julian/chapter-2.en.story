@@ -109,7 +109,7 @@ NPC: "Then I'd owe you a roof," she said. "I've never owed anybody a roof."
 * [ID s5_c4_b &That's called a visit] # charEmoji=joy
   CMD # pause=4
   NPC: That was a visit? I thought they had a purpose.
-- NPC: And then she said it. She wasn't even looking at me.
+- NPC: And then she offered me a job. She wasn't even looking at me.
 CMD # audio_message=julianv2 # playerEmoji=(open_mouth,choose_right_emoji)(heart,choose_right_emoji)
 * [ID s5_c5_a &She's hired you?!]
   NPC: On trial. I've never been on trial. I was always the trial.
@@ -192,7 +192,7 @@ NPC: She's shown me how it's done. The coffee. Do you want to know why it takes 
   Narrator: "And?" he asks. And then he really does wait.
 - CMD # hideNPC
 CMD # endCutscene # type=date_juliand1_end # progressPoints=40
-Narrator: Twenty to one at night. In the yard behind Mill Lane sixty cups are standing upside down.
+Narrator: Twenty to one at night. In the yard behind Mill Lane the cups are standing upside down.
 NPC: I've got wrinkled fingers. I've been looking at them all the way home. They look as if they'd been somewhere.
 * [ID s6_c7_a &How many cups got broken?]
   NPC: Two. I've confessed. She said they'd been waiting for it.
@@ -208,7 +208,7 @@ NPC: I've got wrinkled fingers. I've been looking at them all the way home. They
   NPC: That's what she said, too. And, "A waiter waits. It's in the word."
 - NPC: I'd like to tell you something nice now. I'm not going to prepare it.
 CMD # pause=5
-NPC: The bow's still tied. I'm not taking it off.
+NPC: I've still got the apron on. I'm not taking it off.
 CMD # image=julianp7 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 NPC: I took that while I was drying. Only the shirt was wet.
 CMD # statusOffline

@@ -106,7 +106,7 @@ CMD # audio_message=julianv3 # playerEmoji=(heart,choose_right_emoji)(clapping_h
 * [ID s8_c5_b &That must have been awful] # charEmoji=pleading_face
   CMD # pause=3
   NPC: It was slow. You can't write quickly that you were late. Six have answered. One asked who I was.
-- NPC: Number seventeen's married now. She'd been telling me a story, and I'd gone to take a call. She's written down the end. # fillBar=choose_paid_price_1
+- NPC: Number seventeen's married now. She'd been telling me about a tortoise, and I'd gone to take a call. She's written down the end. # fillBar=choose_paid_price_1
 * [ID s8_c6_a &And how does it end?]
   CMD # pause=4
   NPC: They found the tortoise.
@@ -122,7 +122,7 @@ CMD # audio_message=julianv3 # playerEmoji=(heart,choose_right_emoji)(clapping_h
   NPC: I know. I've been learning it from you. # fillBar=choose_paid_price_1
 - NPC: I'm taking a last picture. Not of the bridges.
 CMD # image=julianp5 # playerEmoji=(heart,choose_right_emoji)(pleading_face,choose_right_emoji)
-* [ID s8_c8_a &You're smiling at the lamp]
+* [ID s8_c8_a &Of the lamp?]
   NPC: It stood here for ten months, and lit up for whoever came. It deserves that.
 * [ID s8_c8_b &Where's your watch?]
   CMD # pause=2

@@ -85,7 +85,7 @@ CMD # image=julianp8 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choo
 * [ID s8_c2_b &А корзина с мебелью?] # charEmoji=joy
   CMD # pause=2
   NPC: Очистил. Там было шесть диванов. Они ждали меня с марта.
-- Player: Так как же ты сидишь? Ты ведь не мог решить.
+- Player: Так как же ты сидишь? Ты так и не сказал.
 CMD # pause=4
 NPC: Наклонившись. На краешке. Как человек, который сейчас уйдёт. Это заметил господин Альбин.
 * [ID s8_c3_a &А сейчас?]
@@ -106,7 +106,7 @@ CMD # audio_message=julianv3 # playerEmoji=(heart,choose_right_emoji)(clapping_h
 * [ID s8_c5_b &Это, наверное, было ужасно] # charEmoji=pleading_face
   CMD # pause=3
   NPC: Это было медленно. Быстро написать, что ты опаздывал, нельзя. Ответили шестеро. Один спросил, кто я.
-- NPC: Семнадцатый номер уже замужем. Она мне в ресторане что-то рассказывала, а я ушёл говорить по телефону. Теперь она дописала конец. # fillBar=choose_paid_price_1
+- NPC: Семнадцатый номер уже замужем. Она мне рассказывала про черепаху, а я ушёл говорить по телефону. Теперь она дописала конец. # fillBar=choose_paid_price_1
 * [ID s8_c6_a &И чем кончилось?]
   CMD # pause=4
   NPC: Черепаху нашли.
@@ -122,7 +122,7 @@ CMD # audio_message=julianv3 # playerEmoji=(heart,choose_right_emoji)(clapping_h
   NPC: Знаю. Я у неё и учусь. # fillBar=choose_paid_price_1
 - NPC: Делаю последний снимок. Не мосты.
 CMD # image=julianp5 # playerEmoji=(heart,choose_right_emoji)(pleading_face,choose_right_emoji)
-* [ID s8_c8_a &Ты улыбаешься лампе]
+* [ID s8_c8_a &Значит, лампу?]
   NPC: Она простояла здесь десять месяцев и светила каждому, кто придёт. Она заслужила.
 * [ID s8_c8_b &Где твои часы?]
   CMD # pause=2

@@ -34,7 +34,7 @@ NPC: You describe, and I look. You can stop at any moment. You don't need a reas
 NPC: So that it's fair. You can look back.
 * [ID s1_c3_a &There's blue on your neck]
   NPC: Cobalt. I scratch myself when I'm thinking. You can read there what the week was like.
-* [ID s1_c3_b &What's on the canvas behind you?]
+* [ID s1_c3_b &Can I see your paintings, too?]
   NPC: You only ever see them from behind. I'm sorry. It's the one rule I can't explain.
 - NPC: We'll begin with your hand. Not what it looks like. What's it doing at this moment, when you aren't thinking about it?
 * [ID s1_c4_a &It's round a mug]
@@ -113,7 +113,7 @@ NPC: And about the inventing. I paint ancestors. For people who haven't got any.
   NPC: People say that with the shoulders. You said it with the whole back.
 - NPC: Here. You can hear how it's going. That's the sound of you.
 CMD # audio_message=leanderv1 # playerEmoji=(heart,choose_right_emoji)(hot_face,choose_right_emoji)
-* [ID s2_c5_a &I sound soft]
+* [ID s2_c5_a &Do I sound soft?]
   NPC: That's the brush. You sound like somebody who's holding something back.
 * [ID s2_c5_b &What was the pause in the middle?] # charEmoji=blush
   CMD # pause=3

@@ -80,7 +80,7 @@ NPC: I never write after dark. You'll have to excuse the colours.
 * [ID s5_c1_b &I like you without light] # charEmoji=blush
   CMD # pause=3
   NPC: I can't see where I end.
-- {truth: NPC: "Then tell them again," you said. I've been practising it on the admiral. He's taking it well.}
+- {truth: NPC: "Then tell them again," you said. I've been practising it on Admiral Osric. He's taking it well.}
 {aunt: NPC: "Let them have each other," you said. I've hung the Quists and the Hallbergs side by side.}
 {run: NPC: You asked about the back door. The frame-maker's bricked it up. He says he knows me.}
 NPC: They look at you. I've given them very good eyes. Forty-four people who all know I haven't got a grandmother, either.
@@ -100,7 +100,7 @@ NPC: They look at you. I've given them very good eyes. Forty-four people who all
 * [ID s5_c3_c $price_2 &Like somebody I'd put a scarf on]
   CMD # pause=4
   NPC: I've got one here. I've put it on. It's only a paint rag, but it's long.
-- NPC: I've taken a picture of the wall for you. You were going to look. I'd like to know what Mrs Hallberg saw.
+- NPC: I've taken a picture of the wall for you. Would you look? I'd like to know what Mrs Hallberg saw.
 CMD # image=leanderp4 # playerEmoji=(open_mouth,choose_right_emoji)(heart,choose_right_emoji)
 * [ID s5_c4_a &Wait. Let me look at them one by one.]
   CMD # pause=5
@@ -148,7 +148,7 @@ CMD # statusInactive=minutes:600
 === S6
 CMD # statusOnline
 Narrator: Saturday, five to six. In front of the gallery two families are arguing about who may hold the door for the other.
-NPC: They've brought flowers for each other. I'm behind the admiral.
+NPC: They've brought flowers for each other. I'm behind Admiral Osric.
 * [ID s6_c1_a &I can see your shoes]
   NPC: Then everybody can. Come in and stand in front of them, please.
 * [ID s6_c1_b &I've dressed up for them]

@@ -18,7 +18,7 @@ NPC: Please keep still. Today it's the mouth.
 * [ID s7_c1_c &I've just put butter on it]
   CMD # pause=3
   NPC: Leave it there for a moment. That's a lovely highlight.
-- NPC: I need you to tell me about it. I only know it in the dark. That's no help at all, it just makes my hands warm.
+- NPC: I need you to tell me about it. I've only met it in the dark. That's no help at all, it just makes my hands warm.
 * [ID s7_c2_a &It goes up on one side before I've understood the joke]
   NPC: Before. So it's cleverer than you are. I'd suspected as much.
 * [ID s7_c2_b &It's got a crack in it, from the wind] # charEmoji=pleading_face
@@ -43,7 +43,7 @@ NPC: This is what seven mouths look like, afterwards. Most of them are on my sle
   NPC: It was grey. It had a hood. I could paint you that coat blindfold. # fillBar=choose_paid_price_1
 - Player: Did she ever say why she went?
 CMD # pause=5
-NPC: I heard her on the stairs. And then I heard the tap, because I'd turned it on.
+NPC: I heard her on the stairs. And then I heard the tap, because I was washing the brushes.
 * [ID s7_c5_a &Ask her]
   CMD # pause=5
   NPC: One doesn't write to somebody after six years, and ask about a coat.

@@ -156,7 +156,7 @@ NPC: There are eight families here. There's soup, and speeches, and somebody's g
 * [ID s3_c2_b &I'm coming to the pier] # charEmoji=flushed
   CMD # pause=4
   NPC: Tomorrow, to wave? You'd have to get up at five.
-- NPC: Or come tonight. There's a beach behind the lighthouse, only at low tide. I want to stand on something that's holding still.
+- NPC: Come tonight. There's a beach behind the lighthouse, only at low tide. I want to stand on something that's holding still.
 * [ID s3_c3_a &I'm putting my shoes on]
   NPC: You won't need them! Bring them, though! I'd like to see shoes!
 * [ID s3_c3_b &How long have we got?]

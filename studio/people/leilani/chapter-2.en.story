@@ -32,7 +32,7 @@ NPC: 34 north, 18 west. I've sung to you for an hour, and you missed all of it.
 * [ID s4_c3_b &I'm not allowed to tell you that]
   NPC: You're RIGHT! That'd be help! Say something unhelpful!
   Player: It's raining on the pier.
-- NPC: Two boats in the whole ocean, and I can't see him. I called him up. He read me a recipe. For fish soup. He wept at the saffron. # fillBar=choose_right_emoji
+- NPC: Two boats in the whole ocean, and I can't see Bastien. I called him up. He read me a recipe. For fish soup. He wept at the saffron. # fillBar=choose_right_emoji
 NPC: And he says I've got my jib up like a tea towel. He can't even SEE it.
 * [ID s4_c4_a &He likes you]
   NPC: He told me to drink enough. He told me twice. So, yes.
@@ -48,7 +48,7 @@ NPC: And he says I've got my jib up like a tea towel. He can't even SEE it.
   NPC: Am I? Put the date next to it. I want to have somebody who
 - Narrator: The dot stands still. The satellite has gone on to somebody else.
 CMD # pause=4
-Player: To somebody who knows it.
+Player: You've got somebody who knows it.
 * [ID s4_c6_a &Good night, Not Yet]
   CMD # pause=3
 * [ID s4_c6_b &Good night, Passenger, too]

@@ -25,7 +25,7 @@ NPC: 47 south, 75 east. It's snowing upwards.
   NPC: I've got a rope for that. It's got a hook on it that's free.
 - NPC: There's an albatross. Four days, and it hasn't moved its wings. I said "good morning", and it looked at me like a neighbour I'd woken.
 CMD # image=leilanip5 # playerEmoji=(open_mouth,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s7_c3_a &You look like a weather report]
+* [ID s7_c3_a &You sound like a weather report]
   NPC: I AM one! I've got hail in my eyebrow! Both kinds!
 * [ID s7_c3_b &Your eyes have changed] # charEmoji=pleading_face
   CMD # pause=4
@@ -143,7 +143,7 @@ NPC: 47 south, 80 east. I've got a splint made of a tin lid. I don't know what w
 * [ID s9_c1_b &There's a harbour five days north of you] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: I know. I've got the chart out.
-- NPC: If I put in there, I'm out of the race. There's a doctor, and a bed that doesn't want anything from me.
+- NPC: If I put in at the nearest harbour, I'm out of the race. There's a doctor, and a bed that doesn't want anything from me.
 * [ID s9_c2_a &Nobody would think less of you]
   CMD # pause=3
   NPC: No. They'd say, "You're brown."
@@ -177,7 +177,7 @@ NPC: And do you know what? She was waving. She'd been WAVING, all those years. #
   NPC: So will I! There's one over the stove, I drew it! That makes three of us leaning!
 - CMD # image=leilanip6 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
 NPC: This is what I look like now. Please look carefully. I'd like to have somebody who knows it.
-* [ID s9_c6_a &You're thinner, and bigger]
+* [ID s9_c6_a &Thinner, I'd say. And bigger.]
   CMD # pause=4
   NPC: "Thinner, and bigger." I'm carving that into the table.
 * [ID s9_c6_b &There's a white streak. Over the left ear.]

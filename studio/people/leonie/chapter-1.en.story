@@ -49,7 +49,7 @@ NPC: nobody fell!! one fell. he says he feels lighter
 NPC: i made you smth while i was up there. dont play it on a tram
 CMD # audio_message=leoniev1 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 * [ID s2_c1_a &Are you down?]
-  NPC: yes!! ok now say it. no wait. in person
+  NPC: yes!! ok now say smth. no wait. in person
 * [ID s2_c1_b &I was on a tram] # charEmoji=joy
   NPC: HAHAHA. what did they say. did anyone get off
 * [ID s2_c1_c $price_3 &I'd say it very close to your ear] # charEmoji=hot_face
@@ -60,7 +60,7 @@ Player: Shouldn't he see a dentist?
 CMD # pause=4
 NPC: thats the plan
 NPC: can we climb smth. tonight. i think better when i cant think
-* [ID s2_c2_a &It's nearly midnight]
+* [ID s2_c2_a &Nobody climbs at night]
   NPC: i KNOW. no queue!!
 * [ID s2_c2_b &Which shoes?] # charEmoji=heart_eyes
   NPC: omg you asked. nobody ever asks. the ones you can feel the floor with

@@ -63,7 +63,7 @@ Narrator: Ten to ten in the evening. At the fire station the kitchen window is o
 NPC: I'm back. I can't read you yet, but I can see that you're there.
 * [ID s2_c1_a &Are you crying?]
   NPC: With all my heart. They're very good onions.
-* [ID s2_c1_b &That was quick, for forty]
+* [ID s2_c1_b &All forty?]
   NPC: Thirty-eight. Two of them were apples. I noticed too late to do anything about it.
 - NPC: Stig came in and saw my face. He gave me a hug, and put the kettle on. I haven't dared to tell him about the onions.
 * [ID s2_c2_a &Tell him]
@@ -129,7 +129,7 @@ NPC: I'm making the bread for the next watch, and my hands are full of dough. Ma
 CMD # audio_message=obiv1 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s3_c3_a &You praised a robin]
   NPC: He'd been at it since five, in the dark. Wouldn't you want to know?
-* [ID s3_c3_b &That voice is unfair] # charEmoji=flushed
+* [ID s3_c3_b &Your voice? That's unfair] # charEmoji=flushed
   NPC: Is it? I only have the one. I could stand further away.
 * [ID s3_c3_c $price_2 &Now say my name with it] # charEmoji=blush
   NPC: {player_name}. I've just said it, out loud, over the bowl. The dough is rising.
@@ -233,7 +233,7 @@ NPC: Good evening. I've been looking forward to this since the potatoes.
   NPC: I've read that out to the potatoes. No, I haven't. But I turned round to do it.
 - NPC: Would you like to see where I was until supper? This is where we mend the hoses. It smells of rubber and Stig.
 CMD # image=obip5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s5_c2_a &Those are some arms] # charEmoji=flushed
+* [ID s5_c2_a &That explains the arms] # charEmoji=flushed
   NPC: Thank you! It's mostly hoses and bread. I'd like to put one of them round you. The left, it's the quieter one.
 * [ID s5_c2_b &You look tired]
   NPC: I am. Thank you for looking that closely. Most people stop at the shoulders.

@@ -182,7 +182,7 @@ NPC: When your name lights up, I stand differently. Corrie noticed it from behin
 NPC: And I think about your mouth, at work, with hot pans.
 * [ID s8_c9_a &I've got one too: you make me want to be honest] # charEmoji=heart
   CMD # pause=3
-  NPC: I'm going to need the other half of the sandwich.
+  NPC: I'm going to need a sandwich.
 * [ID s8_c9_b &Tomorrow you can think about it from closer up] # charEmoji=flushed
   CMD # pause=2
   NPC: I've burnt the onions. I want you to know that I'm not sorry.

@@ -48,9 +48,9 @@ NPC: Then I asked if I might wash my hands. That was ten minutes ago.
 * [ID s10_c6_b &"I'm here, Mrs Lund"]
   ~ here = 1
   NPC: That's true. It's short, and I could say it even if my voice goes.
-* [ID s10_c6_c &Nothing. Eat the cake.]
+* [ID s10_c6_c &Nothing. If there's cake, eat it.]
   ~ cake = 1
-  NPC: It's the plum one. I've been so rude to that cake. I've told eight people that I bought it.
+  NPC: There is. It's the plum one that she sends me. I've told eight people that I bought it.
 - NPC: My hand's on the door handle. It's shaped like a fish. # fillBar=choose_paid_price_1
 * [ID s10_c7_a &Open it] # charEmoji=heart
   NPC: Yes.
@@ -97,8 +97,8 @@ NPC: "People stop knocking when they've been heard."
 - NPC: Then I said thank you to her. I'd been so afraid of that word, and I was the one who'd brought it.
 NPC: She took this, "for your friend on the telephone". She'd noticed my jacket humming.
 CMD # image=obip6 # playerEmoji=(hugging_face,choose_right_emoji)(pleading_face,choose_right_emoji)
-* [ID s11_c4_a &Your eyes are different] # charEmoji=blush
-  NPC: They're swollen. But I know what you mean. I looked into the window of the bus, and there was somebody I used to know.
+* [ID s11_c4_a &You seem different] # charEmoji=blush
+  NPC: My eyes are swollen. But I know what you mean. I looked into the window of the bus, and there was somebody I used to know.
 * [ID s11_c4_b &There's plum in your beard] # charEmoji=joy
   NPC: She told me to leave it there. She said that it suits a man to have been somewhere.
 - NPC: She's had two bowls of the soup, and she's kept the pot. She says that all of hers are for one person.
@@ -135,7 +135,7 @@ NPC: So I took them in. Six people, none of them over twenty-three. You can't se
 - NPC: One of them, Jette, lost the wall. She stood in the middle of the room and couldn't move. So I lay in the doorway and talked.
 NPC: It's recorded, they use it for the lesson. I thought that you should have it too.
 CMD # audio_message=obiv2 # playerEmoji=(heart,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s12_c3_a &I'd have followed that anywhere] # charEmoji=blush
+* [ID s12_c3_a &I'd have followed you anywhere] # charEmoji=blush
   NPC: She came out with her hand on my head. She thought that I was the doorstep.
 * [ID s12_c3_b &"The wall knows the way"]
   NPC: I'd always taught that the hand is there for finding people. Today I heard myself say what it's for.
@@ -169,7 +169,7 @@ NPC: I've looked for the wish everywhere, as one looks for keys. It isn't there.
 NPC: I've told her. She went to the hook and took down my coat, and I thought, now she'll put it away.
 NPC: She held it for me, like at the theatre. "You'll want this for teaching," she said. "It's clean."
 CMD # image=obip8 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s12_c7_a &It fits you] # charEmoji=happy
+* [ID s12_c7_a &Does it still fit?] # charEmoji=happy
   NPC: It does. There was a lemon in the pocket, from March. It's very small now.
 * [ID s12_c7_b $price_2 &I want to see that coat up close] # charEmoji=flushed
   CMD # pause=2
@@ -177,7 +177,7 @@ CMD # image=obip8 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,c
 - NPC: And the beard stays. From today it's only a beard.
 NPC: I'm free until Monday. I'd like to spend it near you. I say that now, because it can be said.
 * [ID s12_c8_a &I've got a big sofa] # charEmoji=blush
-  NPC: Then I'll bring the lemons, and you'll bring the nothing.
+  NPC: Then I'll bring the lemons, and you'll do nothing at all.
 * [ID s12_c8_b &Come on Saturday. No form needed.]
   NPC: I've filled one in all the same. Under "purpose of visit" it has your name.
 - NPC: I intend to be early. I'm only going to hang up the coat, and then I'm going to look for the good lemons.
@@ -190,7 +190,7 @@ Narrator: Sunday, ten past eight in the morning. Your kitchen. There's a pair of
 NPC: Good morning. I'm in your kitchen, and you're in your bed. I'm writing quietly.
 * [ID s13_c1_a &I can hear you smiling] # charEmoji=blush
   NPC: That's the floorboard by the fridge. But yes, at the same time.
-* [ID s13_c1_b &Why are you dressed?]
+* [ID s13_c1_b &Are you dressed?]
   NPC: I'm hardly dressed. I'm wearing your apron, and I have no other defence.
 * [ID s13_c1_c $price_2 &Come back to bed] # charEmoji=flushed
   NPC: I've burnt the toast in one second. I was so quick to turn round. We nearly had to come.

@@ -11,7 +11,7 @@ NPC: Dear stranger; your photograph is out of focus, and you look the better for
 * [ID s1_c1_b &Dear Odile; you keep bees, and there isn't one in your pictures] # charEmoji=smile
   NPC: They don't pose; I don't insist. O.
 * [ID s1_c1_c &I disagree. I look better in focus.] # charEmoji=smirk
-  NPC: An opinion; on a Tuesday. I have put the kettle on. O.
+  NPC: An opinion; at last. I have put the kettle on. O.
 - NPC: I had a wine cellar for fifteen years; now I have eleven hives. The conversation is better, and everybody goes home at dusk.
 NPC: What do you put in your tea? I shall draw conclusions. O.
 * [ID s1_c2_a &Honey. From the supermarket.]
@@ -39,7 +39,7 @@ NPC: No talent is required; I thought of you at once. O.
   NPC: For an hour. O.
 - CMD # image=odilep1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_right_emoji)
 NPC: Enclosed: myself; so that you know whom to stand near.
-NPC: You answer within a minute, by the way. It's the only thing I was looking for. O. # fillBar=choose_wrong_free
+NPC: You always answer, by the way. It's the only thing I was looking for. O. # fillBar=choose_wrong_free
 CMD # statusInactive=minutes:480
 -> S2
 
@@ -89,7 +89,7 @@ Narrator: She takes off one glove and straightens your collar. It was straight. 
 CMD # endCutscene # type=date_odiled1_end # progressPoints=25
 Narrator: Nine in the evening. There's a blade of grass stuck to your shoe, right across.
 NPC: Dear stranger; you stand very well. I hadn't expected to look. O.
-Player: No bee in any photograph. Somebody who answers within a minute. Forty-one steps to a kitchen.
+Player: No bee in any photograph. Somebody who always answers. Forty-one steps to a kitchen.
 CMD # pause=4
 NPC: You read carefully; it's a dreadful habit. I have it too. O.
 * [ID s2_c5_a &What's in the kitchen, Odile?] # charEmoji=face_with_raised_eyebrow

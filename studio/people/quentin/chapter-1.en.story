@@ -19,7 +19,7 @@ NPC: It holds up. Most people fall apart under "Hobbies".
 - NPC: I make indexes. Somebody spends ten years writing a book, and I spend three weeks arranging for you not to have to read it.
 Player: Doesn't a machine do that?
 NPC: A machine finds the word "marriage". I find the page where he stops coming home to lunch.
-NPC: Today, for instance. "Quentin: rises, 7; regrets it, 7; is matched, 9; rereads own reply, 9, 10, 11; sends a different one, 12."
+NPC: Today, for instance. "Quentin: rises, 7; regrets it, 7; is matched, 31; rereads own reply, 31, 32, 33; sends a different one, 34."
 NPC: Do yours. One entry will be enough.
 * [ID s1_c2_a &"Keys: lost; found in hand"] # charEmoji=smile
   ~ keys = 1

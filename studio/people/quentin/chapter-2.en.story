@@ -50,7 +50,7 @@ NPC: I also corrected the city library, which has it down as 320. That's my trea
 * [ID s5_c1_a &Do you often write to the library?]
   NPC: They have a tray for me.
 * [ID s5_c1_b &What else do you do for treats?] # charEmoji=blush
-  NPC: I look up my friends in other people's memoirs. And lately there's a thing my telephone does at about this time.
+  NPC: I look up my friends in other people's memoirs. And lately there's a thing my telephone does.
 - NPC: They've had the nerve to reply. They say that they've counted, and that it couldn't be 321, because books come in sixteens.
 NPC: Which is true. One big sheet, folded. For a single page more you'd have to pay for a whole new sheet.
 NPC: But I have it here in my hand. People are so stubborn.
@@ -153,6 +153,6 @@ NPC: He'd be eighty-nine. He isn't in the telephone book, and the Norrey works d
 NPC: She's told me to strike the line out of the new edition. She says that it refers to nothing. # fillBar=choose_right_emoji
 CMD # image=quentinp4 # playerEmoji=(hugging_face,choose_right_emoji)(heart,choose_right_emoji)
 NPC: I walked home by the long way. It's rather a good evening, which I thought tactless.
-NPC: The new proofs come tomorrow. I've sharpened the pencil. I've sharpened it until there's not much left to do it with.
+NPC: The new proofs come on Monday. I've sharpened the pencil. I've sharpened it until there's not much left to do it with.
 CMD # statusOffline
 -> END

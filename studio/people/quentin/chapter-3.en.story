@@ -114,7 +114,7 @@ NPC: I'm in love with you. Will you have me? That was a question mark. I felt it
 CMD # endCutscene # type=date_quentind3_end # progressPoints=40
 Narrator: Nine in the evening. On the Fishwives' Steps the cement's dry.
 NPC: I've looked it over from every side, and I can't find another reading. You do seem to have accepted. # fillBar=choose_paid_price_2
-NPC: I'll write tomorrow. I have to go and walk into a hatstand.
+NPC: I'll write soon. I have to go and walk into a hatstand.
 CMD # statusInactive=minutes:1140
 -> S11
 
@@ -136,7 +136,7 @@ NPC: Without the glasses. I'm told this is what you see from close to. I've only
   CMD # pause=3
   NPC: I'm told that I'm slow at the beginning, and then hard to put down.
 - NPC: I have one last mystery for you. I've started on a new book, a history of turnips, and there's something wrong with my cards. # fillBar=choose_paid_price_2
-NPC: Page 4 is about soil, and I've made a note of your wrist. Page 30, blight: something that you said on the ladder.
+NPC: Page 4 is about soil, and I've made a note of your wrist. Page 30, blight: something that you said by the ladder.
 NPC: It isn't the book. I tried the bus timetable, and you're in that.
 * [ID s11_c3_a &There's a word for that. You don't use it.]
   ~ word = 1

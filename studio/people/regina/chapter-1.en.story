@@ -78,7 +78,7 @@ NPC: It's got a ribbon on it. You've said it to people before, and they smiled. 
 * [ID s1_c8_b &That was rude]
   NPC: It was short. People mix that up.
 - Player: Fine.
-Narrator: It's ten past eight.
+Narrator: By her watch it's ten past eight.
 NPC: Telephone. That'll be the theatre.
 NPC: Twenty minutes. I'd tell you to wait, but you're not in my company. # fillBar=choose_right_emoji
 CMD # statusInactive=minutes:20
@@ -88,7 +88,7 @@ CMD # statusInactive=minutes:20
 CMD # statusOnline
 NPC: They're putting the chairs on the tables. We've got half an hour.
 * [ID s2_c1_a &How was your call?]
-  NPC: Long. I did all the talking.
+  NPC: As usual. I did all the talking.
 * [ID s2_c1_b &I nearly wasn't here any more]
   NPC: I'd have thought more of you, and minded. Both.
 * [ID s2_c1_c &Who won, at the sugar?]
@@ -103,7 +103,7 @@ NPC: They're putting the chairs on the tables. We've got half an hour.
   Player: Into my kitchen.
 * [ID s2_c2_c &Somebody I should have rung back in spring]
   ~ spring = 1
-  NPC: Then they've had all summer to write your part for you.
+  NPC: Then they've had time to write your part for you.
 - NPC: Write it. To me. I'll be them.
 {money: Player: Hi! So sorry to bother you, no rush at all, only if it's convenient, but do you maybe still have that money?}
 {drums: Player: Hi! So sorry, it's lovely that you play, really, and it's only me, but could it maybe be a little earlier?}

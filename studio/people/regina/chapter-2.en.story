@@ -209,7 +209,7 @@ NPC: I want to be directed. By you. I can't act at all.
   NPC: I'll duck. I've taught it to a great many people.
 * [ID s6_c6_b &Are you sure? In there?]
   NPC: No. That's how one knows it isn't a habit.
-* [ID s6_c6_c $price_2 &I've wanted to tell you what to do for weeks] # charEmoji=flushed
+* [ID s6_c6_c $price_2 &I've wanted to tell you what to do all along] # charEmoji=flushed
   CMD # pause=2
   NPC: Monday. Nine. Write it all down, so that nothing gets lost.
 - CMD # startCutscene # cutscene_id=reginad1 # type=date_reginad1_call
@@ -264,7 +264,7 @@ CMD # image=reginap5 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choo
 * [ID s6_c11_a &That isn't a polo neck] # charEmoji=heart_eyes
   NPC: No. I do have a neck. You've been very patient with the subject.
 * [ID s6_c11_b &Any notes for me?]
-  NPC: One. You stopped.
+  NPC: One. You went home.
 - NPC: You can drop the manners now. We've been burgling together.
 NPC: Good night. I say that one. It's only the mornings that I can't do. # fillBar=choose_right_emoji
 CMD # statusOffline

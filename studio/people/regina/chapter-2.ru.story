@@ -264,7 +264,7 @@ CMD # image=reginap5 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choo
 * [ID s6_c11_a &Это не водолазка] # charEmoji=heart_eyes
   NPC: Нет. Шея у меня есть. Вы очень терпеливо ждали доказательств.
 * [ID s6_c11_b &А мне замечания будут?]
-  NPC: Одно. Вы остановились.
+  NPC: Одно. Вы уже дома.
 - NPC: Пора нам на «ты». Мы вместе влезли в театр.
 NPC: Спокойной ночи. Это я говорю. Не умею только утром. # fillBar=choose_right_emoji
 CMD # statusOffline

@@ -18,8 +18,8 @@ NPC: The key's at her house. He played the rest from there.
 - NPC: It's good. I'm saying that once, and to you.
 CMD # image=reginap4 # playerEmoji=(heart_eyes,choose_right_emoji)(open_mouth,choose_right_emoji)
 NPC: Miss Abeling took that. As evidence.
-* [ID s7_c2_a &You're laughing]
-  NPC: Walter had just tried to bow.
+* [ID s7_c2_a &Evidence of what?]
+  NPC: Of me laughing. Walter had just tried to bow.
 * [ID s7_c2_b &And in WHITE]
   NPC: Tilda ironed it. She says that one doesn't go to a comedy in mourning.
 * [ID s7_c2_c $price_1 &Laugh like that tomorrow, and I'll forget to watch the play] # charEmoji=flushed
@@ -58,9 +58,9 @@ NPC: The cloakroom. At the Harbour Theatre. # fillBar=choose_paid_price_1
 * [ID s7_c7_a &Wear the one you've got]
   CMD # pause=2
   NPC: It's forty-six. It's been left out in the rain. All right.
-* [ID s7_c7_b &Not tonight. Eat your soup.]
+* [ID s7_c7_b &Not tonight. Eat something.]
   ~ soup = 1
-  NPC: You sound like Tilda. I'm eating.
+  NPC: You sound like Tilda. I'm eating her soup.
 - NPC: This is what I told them at the end. Walter wanted it on the telephone, for his left ear.
 CMD # audio_message=reginav3 # playerEmoji=(clapping_hands,choose_right_emoji)(heart,choose_right_emoji)
 NPC: Half past seven. The Seamen's Hall, the side with the awning. # fillBar=choose_paid_price_1
@@ -202,8 +202,8 @@ NPC: I gave her my coat every day for fourteen years. I always looked at the coa
   NPC: The butter. Now it's listening.
 - NPC: I've washed my face. I'm showing you, so that you know who's talking.
 CMD # image=reginap7 # playerEmoji=(pleading_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s9_c8_a &So that's you, without any lighting] # charEmoji=blush
-  NPC: It's the refrigerator. It's kinder than I'd thought.
+* [ID s9_c8_a &Without any lighting?] # charEmoji=blush
+  NPC: Only the refrigerator. It's kinder than I'd thought.
 * [ID s9_c8_b &That dressing gown has been badly tied]
   CMD # pause=2
   NPC: I'm open to notes.

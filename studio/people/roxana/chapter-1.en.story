@@ -34,7 +34,7 @@ NPC: That's the front. The front is finished.
   NPC: Then turn them over, palms up, and let them have an evening. I'll wait while you do it.
 * [ID s1_c3_c $price_1 &Just now they're taking their time over you] # charEmoji=flushed
   NPC: Yes. I could tell. Most people write to me like somebody looking for change.
-- NPC: You took two minutes over that. I liked both of them.
+- NPC: I've read that twice. I liked it both times.
 NPC: I'm flirting. I thought I should say, in case you were being polite.
 * [ID s1_c4_a &I noticed at the zip]
   NPC: The zip is true. That's the trouble with me: I flirt with things that are really happening.
@@ -121,7 +121,7 @@ NPC: I've sung it to this room every night for two years. Tonight I sang it to a
   CMD # pause=3
   NPC: Yes. I thought something had happened to the light.
 - CMD # pause=5
-NPC: A whole minute, and nobody said anything. I've had love affairs with less in them. # fillBar=choose_right_emoji
+NPC: What a silence that was. I've had love affairs with less in them. # fillBar=choose_right_emoji
 NPC: This is a dress without its zip, by the way. It stays up by hand. You've been so kind about it that you ought to meet.
 CMD # image=roxanap2 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 * [ID s2_c6_a &That's more than four fingers]
@@ -274,10 +274,10 @@ NPC: Yesterday's eyes, as announced. That's the mark of the pillow. Please say s
 * [ID s5_c1_c $price_2 &Don't comb anything. I'm still looking.] # charEmoji=blush
   CMD # pause=3
   NPC: Then look. I'm holding quite still, and my nose is running.
-- NPC: Tell me what you see. Only not "pretty", I've got that on a poster.
+- NPC: Tell me what you see in me. Only not "pretty", I've got that on a poster.
 * [ID s5_c2_a &The spot by your mouth is real]
   NPC: It is. At eleven at night everybody thinks that I draw it on.
-* [ID s5_c2_b &Somebody who sleeps on her left side] # charEmoji=blush
+* [ID s5_c2_b &Somebody who sleeps on her side] # charEmoji=blush
   NPC: With a telephone under the pillow. It hummed at two, and I was so happy. It was an advert for tyres.
 * [ID s5_c2_c $price_1 &Somebody I'd bring a coffee to, and not say a word] # charEmoji=flushed
   CMD # pause=2

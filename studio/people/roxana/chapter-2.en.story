@@ -13,7 +13,7 @@ Narrator: Four days later, eleven in the morning. On a kitchen table there's a s
 NPC: I asked you for one more day, and I've taken four. They were so good that I didn't leave you any.
 NPC: Today I'm neither ill nor in a red dress, so I've run out of excuses.
 * [ID s6_c1_a &You wanted to tell me something]
-  NPC: Yes. I've written it to you every morning, and every morning I've sent you a picture instead.
+  NPC: Yes. I've written it to you every morning, and every morning I've deleted it again.
 * [ID s6_c1_b &You're frightening me a little]
   NPC: I know. I'm sorry. I'm doing it quickly now, like a plaster.
 - NPC: I'm going away. Not this Sunday, the next, on a ship. I'm to sing there, for a year.

@@ -95,7 +95,7 @@ NPC: Tomorrow's here! It's got a front in it! I've put it on the kitchen table a
   NPC: With joy! I'd seen the moon!
 - NPC: Do you want to meet Nils? I've taken him out for a minute. He's in the mug. He's so cold that he steams!
 CMD # image=sunnivap2 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
-* [ID s2_c3_a &He's got your smile] # charEmoji=happy
+* [ID s2_c3_a &Has he got your smile?] # charEmoji=happy
   NPC: He has! It took the others a magnifying glass!
 * [ID s2_c3_b &You've got a pea in your hair]
   NPC: That's where it went! Thank you! I'd counted them!
@@ -140,7 +140,7 @@ NPC: In March! On a Monday! I'd got my head stuck in a polo neck, and it was nea
 * [ID s2_c8_a &How do you do that?]
   CMD # pause=2
   NPC: What? I only said what it looks like.
-* [ID s2_c8_b &I'm putting a blanket on anyway] # charEmoji=relaxed
+* [ID s2_c8_b &I'm putting a blanket on now] # charEmoji=relaxed
   NPC: Up to the chin, please! That's where most of it gets out!
 - NPC: I'm going to bed. On Saturday I'll be standing in the sun all day, you've got to be rested for that! Good night! Mind your feet!
 CMD # statusInactive=minutes:480

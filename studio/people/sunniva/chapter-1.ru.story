@@ -95,7 +95,7 @@ NPC: Завтрашний день пришёл! В нём фронт! Я пол
   NPC: От радости! Я увидела луну!
 - NPC: Хочешь познакомиться с Нильсом? Я достала его на минутку. Он в кружке. Такой холодный, что дымится!
 CMD # image=sunnivap2 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
-* [ID s2_c3_a &У него твоя улыбка] # charEmoji=happy
+* [ID s2_c3_a &У него твоя улыбка?] # charEmoji=happy
   NPC: Да! А остальным понадобилась лупа!
 * [ID s2_c3_b &У тебя в волосах горошина]
   NPC: Вот она где! Спасибо! Я же их считала!

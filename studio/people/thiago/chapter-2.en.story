@@ -120,7 +120,7 @@ NPC: I've eaten cold rice for twenty-two years, and I thought that was how it's 
 * [ID s5_c5_b &And if you have to stop?]
   CMD # pause=3
   NPC: Then I'll put my hand up. I practised it in front of the mirror. I looked like somebody who knows the answer.
-- NPC: Are you proud? You can say so. It's 6:1, I need it.
+- NPC: Are you proud? You can say so. I'm losing, I need it.
 * [ID s5_c6_a &A little. Up to the knee.]
   NPC: HAHA!! Goal! That counts!
 * [ID s5_c6_b &Very] # charEmoji=flushed
@@ -131,7 +131,7 @@ NPC: I've eaten cold rice for twenty-two years, and I thought that was how it's 
   NPC: To my work. When nobody's there. I want to know what it does all night.
 * [ID s5_c7_b &Do I have to pretend I like football?]
   NPC: You can sleep there! There's a bench! It's the best seat, and I hate it!
-* [ID s5_c7_c $price_1 &I'll wear the slippers]
+* [ID s5_c7_c $price_1 &I'll wear my slippers]
   CMD # pause=2
   NPC: MARRY ME. I'm saying it quite calmly this time.
 - Narrator: Five in the afternoon. The hat has gone home.
@@ -205,7 +205,7 @@ NPC: I'm soaked, I'm freezing, I'm thirty-four, and I RAN!! To the left!!
   CMD # pause=3
   NPC: Keep it on. I mean, keep it. I mean both.
 - CMD # image=thiagop4 # playerEmoji=(hot_face,choose_right_emoji)(joy,choose_right_emoji)
-NPC: That's me without it. At a tram stop. A lady's just given me her newspaper to put on.
+NPC: That's me without my shirt. At a tram stop. A lady's just given me her newspaper to put on.
 * [ID s6_c8_a &I envy the newspaper] # charEmoji=smirk
   CMD # pause=2
   NPC: I'm on the front of it. I'm wearing myself.

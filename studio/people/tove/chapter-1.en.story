@@ -52,7 +52,7 @@ NPC: ok. speech. i'm standing on a box
 CMD # audio_message=tovev1 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
 CMD # image=tovep1
 NPC: me, one minute after. look how brave
-* [ID s1_c4_a &You look suspiciously happy] # charEmoji=happy
+* [ID s1_c4_a &You seem suspiciously happy] # charEmoji=happy
   NPC: i've had a LOT of practice
 * [ID s1_c4_b $price_2 &I'd lose to that face on purpose]
   CMD # pause=3
@@ -110,7 +110,7 @@ Player: All nineteen by one.
 NPC: i'm very consistent <sprite name=trophy>
 * [ID s2_c4_a &Nobody can lose that exactly] # charEmoji=see_no_evil
   CMD # pause=4
-* [ID s2_c4_b &And this afternoon I always sent first] # charEmoji=see_no_evil
+* [ID s2_c4_b &And at rock paper scissors I always sent first] # charEmoji=see_no_evil
   CMD # pause=4
 - NPC: i had my eyes closed. i swore on the vase
 Player: The vase was broken.

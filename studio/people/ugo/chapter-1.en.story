@@ -82,7 +82,7 @@ NPC: I was five minutes ahead. Of everybody. In my own town
   NPC: It was right there with its doors open
 * [ID s2_c2_c &How were your legs?]
   NPC: Wonderful. I've never told anybody that. They were wonderful
-- NPC: It was the 7. There's a recording, my aunt has it as her ringtone
+- NPC: I took the tram, the 7. There's a recording, my aunt has it as her ringtone
 CMD # audio_message=ugov1 # playerEmoji=(joy,choose_right_emoji)(see_no_evil,choose_right_emoji)
 NPC: He says "he's validating his ticket" and then you hear him take his glasses off
 NPC: Anyway. I've got the postcard here and I can't get down to the small print. My eyes step off

@@ -55,8 +55,8 @@ NPC: She has a sister with a lemon tree. And a ticket. She's changed it seven ti
 NPC: She hates the ducks
 * [ID s10_c1_a &Then why did she stay?] # charEmoji=grimacing
   NPC: I asked. She said "because you had not finished" and looked at me like a spelling mistake
-* [ID s10_c1_b &I did wonder about the fist] # charEmoji=joy
-  NPC: I thought she was showing me the stopwatch
+* [ID s10_c1_b &And you kept waving at her] # charEmoji=joy
+  NPC: She shook her fist. I thought she was showing me the stopwatch
 - NPC: She said she's timed ninety thousand people and won't be anybody's excuse. She said, find out whose bench this really is
 NPC: Then she ate a sandwich at me, all of it, crusts and everything
 * [ID s10_c2_a &And whose bench is it?]
@@ -83,7 +83,7 @@ NPC: I'd like to see this one
   NPC: Was that a happy not saying a word, or
 * [ID s10_c4_b &It might be a sad one]
   ~ sad = 1
-  NPC: I know. I've just been sick behind Alan
+  NPC: I know. I've just been sick behind the bench
 - NPC: Her boat's tomorrow at seven in the evening. I'll go at half past five. It should take me 35 seconds
 NPC: Be wherever you want to be. That's not a pacemaker instruction, I looked, there isn't one
 CMD # statusInactive=minutes:1260

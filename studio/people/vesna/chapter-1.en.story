@@ -178,7 +178,7 @@ NPC: And then, "Twelve minutes, that's a long time for a cigarette." And winked.
 CMD # image=vesnap2 # playerEmoji=(face_with_monocle,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s3_c5_a &There's a fish on every crate]
   NPC: Smoked mackerel. That's what the envelope smelled of! I've been leaning on EVIDENCE!
-* [ID s3_c5_b &I only got as far as you] # charEmoji=blush
+* [ID s3_c5_b &What bricks? You're in front of them.] # charEmoji=blush
   CMD # pause=3
   NPC: I'm standing in the shot. That was bad fieldwork. I'd do it again.
 - NPC: The bricks are from 1890. Small, hand-pressed. My father would have kissed them.

@@ -91,7 +91,7 @@ NPC: He's given me something. He said, "You're to read it on the spot, and eat i
 - NPC: "Dear V. Kralj. 'Us' is five doors. Come at dusk on Saturday, as the others did. You may bring one person. Not a pencil."
 * [ID s5_c2_a &You may bring one person]
   CMD # pause=3
-  NPC: I thought it over for a whole second. Then I had to wait until you were awake.
+  NPC: I thought it over for a whole second. Then I had to wait for you.
 * [ID s5_c2_b &Not a pencil]
   NPC: I feel undressed already. I've had one behind my ear since I was four.
 * [ID s5_c2_c $price_2 &I'd like to be "one person"]

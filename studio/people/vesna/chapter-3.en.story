@@ -179,7 +179,7 @@ CMD # image=vesnap7 # playerEmoji=(hot_face,choose_right_emoji)(face_with_monocl
 * [ID s9_c5_a &There's no pencil behind your ear]
   CMD # pause=2
   NPC: No. At a scale of one to one I don't need it.
-* [ID s9_c5_b &I only found one clue, and I'm keeping it]
+* [ID s9_c5_b &If I find a clue, I'm keeping it]
   CMD # pause=3
   NPC: Then I'll have to come and look for it.
 - NPC: Theory C. I haven't told you about that one. I've had it since the first letter, and I've been testing it the whole time.

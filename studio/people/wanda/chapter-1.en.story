@@ -14,7 +14,7 @@ NPC: I'm sitting in the canoe anyway. For morale.
   NPC: The river is. It goes round me on both sides.
 * [ID s1_c1_b &I'll put the kettle on in a fortnight] # charEmoji=happy
   NPC: Somebody who can plan! I've heard about you people.
-* [ID s1_c1_c &We matched a minute ago. You've already left?] # charEmoji=joy
+* [ID s1_c1_c &We've only just met. You've already left?] # charEmoji=joy
   NPC: I was going anyway. But it's nice when it looks like passion.
 - NPC: It's the Issa. The big brown thing under your bridges. Up here it comes out from under a rock, and I can stop it with my hat.
 NPC: Hang on.
@@ -65,12 +65,12 @@ NPC: That's from this morning, by the hut. The last time you'll see that hair dr
 CMD # audio_message=wandav1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: Five stars. I've done 130 tents, and they've all had five. The catalogue adores me.
 * [ID s2_c2_a &That's no use to anybody]
-  NPC: It is if you can read. There's a club in Cassa that translates me. They've got a newsletter.
+  NPC: It is if you can read. There's even a newsletter.
 * [ID s2_c2_b &What would get four?]
   NPC: One caught fire, once. But it was so warm.
 * [ID s2_c2_c $price_2 &Review me] # charEmoji=smirk
   NPC: "Goes up in no time. Good company in a wind. I'd like to try it for longer." Oh. That one doesn't need translating.
-- NPC: Have a go. "Running water in every room."
+- NPC: There's a club in Cassa that translates me. Have a go. "Running water in every room."
 * [ID s2_c3_a &It leaks] # charEmoji=star_face
   NPC: You're a natural!
 * [ID s2_c3_b &It sounds lovely] # charEmoji=see_no_evil

@@ -79,7 +79,7 @@ Narrator: You have the map open. Just below the garden, a thin black line goes r
 - CMD # pause=6
 Narrator: Seven minutes. The little dot by her name stays on, and doesn't move.
 NPC: Good news: the sock is waterproof.
-NPC: Other news: Deposit is now two quite short canoes.
+NPC: Other news: the good ship Deposit is now two quite short canoes.
 * [ID s6_c4_a &Never mind the boat. You?]
   NPC: One knee, one eyebrow, and a very interesting hand. The weir only comes up to my belt. Me, who's been down the Combs in spate.
 * [ID s6_c4_b &A boat goes where you look]

@@ -43,7 +43,7 @@ NPC: I don't know what. I've only ever done the other sort.
   NPC: You're good at it. You left out the exclamation mark, but it works without.
 - NPC: You haven't gone. I said it, and the dot's still green.
 NPC: There's an engine. They've got a blanket made of foil, I'm going to be a potato.
-NPC: They're taking the phone. Tomorrow. Have your horrible evening. Thank you for it.
+NPC: They're taking the phone. Tomorrow. Have a horrible evening. Thank you for it.
 CMD # statusInactive=minutes:1200
 -> S10
 

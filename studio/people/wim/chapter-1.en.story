@@ -67,7 +67,7 @@ NPC: That's so you can say who it was.
 * [ID s2_c1_b &I'd know you anywhere. Go on.] # charEmoji=blush
   NPC: I'd have liked to hear that on some other evening.
 * [ID s2_c1_c $price_2 &I'd like to state for the record that the witness is distracted] # charEmoji=flushed
-  NPC: So noted. So is the other party, for the first time in twenty minutes.
+  NPC: So noted. So is the other party, for the first time since the oilcloth.
 - CMD # audio_message=wimv1 # playerEmoji=(eyes,choose_right_emoji)(open_mouth,choose_right_emoji)
 NPC: Seventeen thousand. In bundles of a thousand, each in a strip of pyjama.
 * [ID s2_c2_a &She'll be so happy]
@@ -95,7 +95,7 @@ NPC: This is where people remember that they have an early start. It's quite all
   NPC: That's true. I hadn't meant it as a trap, but I'm pleased with it.
 - Player: What did you do in the yard?
 NPC: I noticed that I'd worked out what I could do with it. It took about a second. It came up by itself, like a knee.
-NPC: The other twenty minutes I looked at a drainpipe.
+NPC: The rest of the time I looked at a drainpipe.
 NPC: I've tied it all back in. I don't want to be in a room with it all night, and I can't leave it. Give me half an hour, I have an idea. # fillBar=choose_wrong_free
 CMD # statusInactive=minutes:30
 -> S3
@@ -187,7 +187,7 @@ NPC: I have it down to the bare frame. I've been through the horsehair with a co
 * [ID s4_c3_c $price_3 &I'll tell anybody who asks what I saw in that café] # charEmoji=heart
   NPC: You saw a man who knew where the camera was. I'm sorry. That's how it will be read out.
 - {blunt: NPC: You said what you thought last night, so I'll ask you to go on doing it.|NPC: You've been kind so far. I'd like you to be accurate instead.}
-NPC: I asked you to remember the time. Then I was gone for twenty minutes, and all you have for that is a drainpipe.
+NPC: I asked you to remember the time. Then I went out to the yard, and all you have for that is a drainpipe.
 NPC: I didn't take it. # fillBar=choose_wrong_free
 NPC: There's no correction coming. But I said that the other time as well.
 CMD # statusOffline

@@ -19,7 +19,7 @@ CMD # image=wimp2 # playerEmoji=(hugging_face,choose_right_emoji)(heart,choose_r
 NPC: That's me having my tea as usual. I took it to see whether I look as if I'd done it.
 * [ID s5_c2_a &You look tired]
   NPC: It's the same face, unfortunately.
-* [ID s5_c2_b &A bit. You always do.] # charEmoji=smile
+* [ID s5_c2_b &You always do, a bit] # charEmoji=smile
   NPC: Yes. I apologise to automatic doors.
 * [ID s5_c2_c $price_2 &You look like somebody I'd like to take home and feed] # charEmoji=blush
   NPC: I'll keep that one, then. I was going to delete it.
@@ -37,7 +37,7 @@ NPC: She's put him off. She says it's because of the weather.
 * [ID s5_c4_b &I don't know. I'm staying anyway.] # charEmoji=heart
   CMD # pause=3
   NPC: That's got springs in it. One could put some weight on that.
-* [ID s5_c4_c &I've thought about the twenty minutes] # charEmoji=heart
+* [ID s5_c4_c &I've thought about the yard] # charEmoji=heart
   NPC: Good. So have I. It would worry me to be fond of somebody who hadn't.
 - NPC: There's something else you should have, before somebody at a hairdresser's gives it to you.
 NPC: I have three thousand in a tin. Exactly three. It's for the twenty-sixth household. I made it up last month.
@@ -71,7 +71,7 @@ NPC: Grey silk, ladder stitch, leaning the wrong way. Somebody left-handed, and 
 - NPC: The first row is perfect. That's somebody who is going to put it back on Monday. # fillBar=choose_right_emoji
 NPC: The second is quicker.
 NPC: The third has a knot in it, where they stopped and sat on the floor for a while.
-* [ID s6_c3_a &Is that decoration?]
+* [ID s6_c3_a &Are you making that up?]
   NPC: No. That one I know.
 * [ID s6_c3_b &You sound sorry for them] # charEmoji=pleading_face
   ~ sorry = 1
@@ -167,7 +167,7 @@ CMD # pause=4
   NPC: It's a useful tin.
 - CMD # pause=4
 NPC: Correction.
-NPC: I used to be so good at that. I lasted under a minute.
+NPC: I used to be so good at that. I lasted a few lines.
 NPC: I've bought some pyjamas and torn them up. I'll take it round on Friday with the chair.
 * [ID s8_c2_a &Everybody will think you stole it and got scared]
   NPC: They think so now. It's no extra trouble to anyone.
@@ -188,6 +188,6 @@ NPC: Two years. It'll be quicker this time, I know the way.
 Player: How old is your mother?
 CMD # pause=4
 NPC: Eighty-one.
-NPC: I'll have to go and tell her it's been put off. She's had the hall painted.
+NPC: I'll have to go and tell her it's been put off. She's painted the hall.
 CMD # statusOffline
 -> END

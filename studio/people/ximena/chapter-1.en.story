@@ -44,7 +44,7 @@ NPC: ULISES: In front, the hands. Behind them, staff.
 NPC: me: hello. # fillBar=choose_wrong_free
 NPC: ULISES: That was HER! She was in the room!
 NPC: LA DOÑA: You've worn her out now. We play at seven, in her kitchen. One neighbour is coming. He hates theatre.
-NPC: GOAT: Bring the roll.
+NPC: GOAT: Bring a roll.
 CMD # statusInactive=minutes:120
 -> S2
 
@@ -99,9 +99,9 @@ NPC: me: no.
 NPC: me: they're asleep. i've put them in the bread bin.
 NPC: me: i don't really know how this goes without them.
 CMD # audio_message=ximenav1 # playerEmoji=(heart,choose_right_emoji)(blush,choose_right_emoji)
-* [ID s2_c5_a &I like that voice best] # charEmoji=flushed
+* [ID s2_c5_a &I like you best of the four] # charEmoji=flushed
   CMD # pause=3
-  NPC: me: it's the only one i didn't make.
+  NPC: me: i'm the only one i didn't make.
 * [ID s2_c5_b &You can put the cup down now]
   CMD # pause=3
   NPC: me: one hand at a time.

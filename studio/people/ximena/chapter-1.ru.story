@@ -38,7 +38,7 @@ NPC: УЛИСЕС: Спереди руки. Сзади персонал.
   NPC: ДОНЬЯ: Она отвечает за руки. Разговоры не по её части.
 * [ID s1_c3_b &У персонала родинка возле губ]
   NPC: УЛИСЕС: Это заклёпка.
-* [ID s1_c3_c $price_2 &Ради персонала можно прийти и без булки] # charEmoji=flushed
+* [ID s1_c3_c $price_2 &Ради персонала можно прийти и без козы] # charEmoji=flushed
   NPC: КОЗА: Она под верстаком. Мне виден ботинок.
 - CMD # pause=5
 NPC: я: привет. # fillBar=choose_wrong_free
@@ -99,9 +99,9 @@ NPC: я: нет.
 NPC: я: они спят. я сложила их в хлебницу.
 NPC: я: не очень знаю, как это делается без них.
 CMD # audio_message=ximenav1 # playerEmoji=(heart,choose_right_emoji)(blush,choose_right_emoji)
-* [ID s2_c5_a &Этот голос мне нравится больше всех] # charEmoji=flushed
+* [ID s2_c5_a &Из вас четверых ты мне милее всех] # charEmoji=flushed
   CMD # pause=3
-  NPC: я: он единственный, который делала не я.
+  NPC: я: я единственная, кого делала не я.
 * [ID s2_c5_b &Чашку уже можно поставить]
   CMD # pause=3
   NPC: я: по одной руке.

@@ -63,7 +63,7 @@ CMD # pause=6
 NPC: 20:36. Thank you. One fridge. One piano, second floor, always stuck at the same bar. And you on the stairs, in socks.
 * [ID s2_c1_a &You can hear SOCKS?]
   NPC: I can hear which one has the hole.
-* [ID s2_c1_b &Eight thirty-five. To the minute.] # charEmoji=see_no_evil
+* [ID s2_c1_b &You said eight thirty-five] # charEmoji=see_no_evil
   NPC: I was early. I had to walk round the block.
 - NPC: Come down. Keys in your fist, please. In a pocket they gossip.
 CMD # startCutscene # cutscene_id=zolad1 # type=date_zolad1_call
