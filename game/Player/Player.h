@@ -34,7 +34,7 @@ enum class GemsSpentReason {
 };
 
 /// The player: the profile, the gems, and which hints were seen already. It changes the saved record but never writes
-/// it: the game saves when the gems change, when a screen closes, and when it goes to the background.
+/// it; `../README.md` says when that happens.
 class Player : public Referable, public IPlayer {
 public:
     /// With a new record, the player's first session begins here.

@@ -27,6 +27,7 @@ struct IStorageOnSaveCallback {
 };
 
 /// The features' access to a save file. A feature gets its record once, keeps it, changes it in place and saves.
+/// `../README.md` has a table of the ways to save.
 ///
 ///     _data = storage.GetOrNew<PlayerData>();
 ///     _data->Gems += 5;

@@ -15,7 +15,8 @@ public:
     /// A failure is logged; the file stays as it was.
     virtual void Save();
     /// Makes a change of several steps and saves it as a whole. Saves that are requested in between would contain half
-    /// of it, so they wait. False, with a message in the log, when the file couldn't be written.
+    /// of it, so they wait. False, with a message in the log, when the file couldn't be written. After an error in
+    /// `change`, what was done until then stays, and is saved like any other change.
     bool SaveTogether(const std::function<void()>& change);
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
