@@ -15,6 +15,20 @@ void Button::OnCreate() {
     if (_isLoading) SetLoading(true);
 }
 
+void Button::OnEnable() {
+    Selectable::OnEnable();
+    HoldIfPriced();
+}
+
+void Button::HoldIfPriced() {
+    if (_hasPrice) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
+}
+
+void Button::HoldPrices(const Object& page) {
+    for (Button* button : page.FindAllBelow<Button>(false))
+        button->HoldIfPriced();
+}
+
 void Button::SetText(std::string_view text) {
     _text = text;
     GetObject().GetOrAdd<Caption>().SetText(text);
@@ -26,8 +40,7 @@ void Button::SetIcon(SpriteRef icon) {
 }
 
 void Button::SetPrice(std::string_view price) {
-    if (_price.empty() && !price.empty()) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
-    if (!_price.empty() && price.empty()) Arrival::End(GetObject());
+    SetHasPrice(!price.empty());
     _price = price;
     Object* pill = GetObject().FindChild("Price");
     if (!pill && !price.empty())
@@ -35,6 +48,11 @@ void Button::SetPrice(std::string_view price) {
     if (!pill) return;
     pill->SetActive(!price.empty());
     if (Caption* caption = pill->Get<Caption>()) caption->SetText(price);
+}
+
+void Button::SetHasPrice(bool hasPrice) {
+    if (std::exchange(_hasPrice, hasPrice) == hasPrice) return;
+    hasPrice ? HoldIfPriced() : Arrival::End(GetObject());
 }
 
 void Button::SetLoading(bool isLoading) {

@@ -24,6 +24,11 @@ public:
     void SetIcon(SpriteRef icon);
     /// The price is shown in a caption of its own; an empty text removes it.
     void SetPrice(std::string_view price);
+    /// For a button that shows its price in its own way.
+    void SetHasPrice(bool hasPrice);
+    /// The player comes back to this page, where a price may lie below the finger. As if its buttons had just appeared,
+    /// those with a price take no touches for a moment.
+    static void HoldPrices(const Object& page);
     /// While it is loading, a spinner replaces its words, and taps do nothing.
     void SetLoading(bool isLoading);
     bool IsLoading() const { return _isLoading; }
@@ -32,12 +37,16 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnEnable() override;
 
 private:
+    void HoldIfPriced();
+
     std::string _text;
     SpriteRef _icon;
     std::string _price;
     std::string _priceLook = "Price";
+    bool _hasPrice = false;
     bool _isLoading = false;
     Ref<Object> _spinner;
 };

@@ -222,11 +222,8 @@ void CutsceneScreen::OfferChoices() {
     const std::vector<InkChoiceVO> options = BaseChoicesParser::Parse(_start.Story->CurrentChoices()).choices;
     _optionButtons->SetupOptionButtons(options, Record().purchasedChoiceIds);
     SetAnswersShown(true);
-    if (_hasPurchasedGoldenTicket || std::ranges::none_of(options, &InkChoiceVO::IsPremium)) return;
-    _cutsceneController->Navbar().Show(true);
-    // An answer that costs something can lie where the player has just tapped to read on.
-    for (const ChatOptionButton* answer : _optionButtons->GetObject().FindAllBelow<ChatOptionButton>())
-        if (answer->Price() > 0) Arrival::Begin(answer->GetObject(), Arrival::SecondsToRead);
+    if (!_hasPurchasedGoldenTicket && std::ranges::any_of(options, &InkChoiceVO::IsPremium))
+        _cutsceneController->Navbar().Show(true);
 }
 
 void CutsceneScreen::OfferLine(const InkChoiceVO& answer, const MessageMetadata& metadata) {
@@ -239,11 +236,19 @@ void CutsceneScreen::SetAnswersShown(bool areShown) {
     Object& answers = _optionButtons->GetObject();
     if (!areShown && !answers.IsActive()) return;
     answers.SetActive(areShown);
-    if (areShown) Arrival::Begin(answers);
+    if (areShown) HoldAnswers();
     Tweens::KillOf(*_optionButtonsBlackoutGroup);
     Fade(*_optionButtonsBlackoutGroup, areShown ? 1.f : 0.f, Style::FindNumber("FadeTime"));
     const float top = answers.Place().Position().Y + Layout::PreferredHeight(answers, answers.Place().Size().X);
     _cutsceneController->MakeRoomForAnswers(areShown ? top + SpeechGap : 0);
+}
+
+/// The player has just tapped to read on, perhaps where an answer costs something now.
+void CutsceneScreen::HoldAnswers() {
+    Arrival::Begin(_optionButtons->GetObject());
+    if (_hasPurchasedGoldenTicket) return;
+    for (const ChatOptionButton* answer : _optionButtons->GetObject().FindAllBelow<ChatOptionButton>())
+        if (answer->Price() > 0) Arrival::Begin(answer->GetObject(), Arrival::SecondsToRead);
 }
 
 void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice) {

@@ -83,6 +83,7 @@ private:
     void OfferChoices();
     void OfferLine(const InkChoiceVO& answer, const MessageMetadata& metadata);
     void SetAnswersShown(bool areShown);
+    void HoldAnswers();
     void RecordPurchase(const InkChoiceVO& choice);
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);

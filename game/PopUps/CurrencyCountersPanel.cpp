@@ -1,5 +1,6 @@
 #include "game/PopUps/CurrencyCountersPanel.h"
 
+#include "engine/Ui/Button.h"
 #include "engine/Ui/Layout.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
@@ -33,6 +34,9 @@ TweenRef CurrencyCountersPanel::StartShowTween() {
 }
 
 TweenRef CurrencyCountersPanel::StartHideTween() {
+    // The screen below has stayed awake, so the screen manager doesn't do this.
+    if (const BaseScreen* below = Game::ScreenManager()->GetScreenByIndexFromTop(1))
+        Button::HoldPrices(below->GetObject());
     return Tweens::MakeSequence()
         ->Insert(0, Tweens::MoveY(*_animationContainer, _slideHeight, _animationTime)->SetEase(Ease::In))
         ->Insert(0, Tweens::Turn(*_closeButtonArrow, 0, _animationTime))

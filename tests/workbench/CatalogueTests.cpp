@@ -1,5 +1,6 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Slider.h"
 #include "engine/Ui/TextInput.h"
@@ -38,7 +39,7 @@ TEST_F(CatalogueTest, IsDrawnWithoutComplaints) {
 /// Each control on the pages can be used.
 TEST_F(CatalogueTest, AnswersTheFinger) {
     Root = &Template::Create("Catalogue/Style2", &Page->GetObject());
-    Pass(0);
+    Pass(Arrival::SecondsWithPrice);
     int clicks = 0;
     int expected = 0;
     for (Button* button : Root->FindAllBelow<Button>()) {

@@ -1,5 +1,6 @@
 #include "game/Chat/ChatBottomControls/BlowKissPopover.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesManager.h"
@@ -56,6 +57,8 @@ void BlowKissPopover::RefreshUI() {
     _gemsButton->SetPrice(Amounts::Write(price.Gems));
     _ticketsButton->GetObject().SetActive(isPaid && currency != CurrencyType::Gems);
     _ticketsButton->SetPrice(Amounts::Write(price.Tickets));
+    // Without the video, a button with a price moves to its place.
+    if (minutes == 0 && _watchAdButton->GetObject().IsActive()) Arrival::Begin(GetObject(), Arrival::SecondsToRead);
     _watchAdButton->GetObject().SetActive(minutes > 0);
     _watchAdButton->SetText(Localize("blow_kiss_video", {{"time", fmt::format("{}{}", minutes, Localize("timer_m"))}}));
 }

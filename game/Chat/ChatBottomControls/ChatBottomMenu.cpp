@@ -21,14 +21,18 @@ void ChatBottomMenu::Init(StoryScreen& parentScreen) {
     _parentScreen = &parentScreen;
     _optionButtons->SetParentScreen(parentScreen);
     _optionButtons->OnButtonsShown.Add(this, [this] { _hasAnswers = true, ShowPlaceholder(); });
-    _optionButtons->OnButtonsHidden.Add(this, [this] { _hasAnswers = false, ShowPlaceholder(); });
+    _optionButtons->OnButtonsHidden.Add(this, [this] {
+        // A kiss or the next talk can come at once where an answer has just been tapped.
+        if (std::exchange(_hasAnswers, false))
+            for (const Object* next : {&_blowKissPopover->GetObject(), &_paidSessionWidget->GetObject()})
+                Arrival::Begin(*next, Arrival::SecondsToRead);
+        ShowPlaceholder();
+    });
     SetActiveBottomMenuType(None, ChatState::Online);
 }
 
 void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState chatState) {
-    // A kiss can cost something, and its button comes where the answers were.
-    if (std::exchange(_type, type) != type)
-        Arrival::Begin(*_content, type == BlowKiss ? Arrival::SecondsWithPrice : Arrival::Seconds);
+    if (std::exchange(_type, type) != type) Arrival::Begin(*_content);
     _chatState = chatState;
     _blowKissPopover->GetObject().SetActive(type == BlowKiss);
     _startCutsceneButton->GetObject().SetActive(type == Cutscene);

@@ -1,6 +1,5 @@
 #include "game/Chat/ChatBottomControls/ChatOptionButton.h"
 
-#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/LayoutElement.h"
 #include "game/Ads/AdManager.h"
@@ -40,7 +39,6 @@ void ChatOptionButton::SetPrice(int price) {
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     ShowPayMode();
-    if (!_hasPurchasedGoldenTicket && !_paidWithAds) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
 }
 
 void ChatOptionButton::WipePayMode() {
@@ -65,6 +63,7 @@ void ChatOptionButton::ShowPayMode() {
     const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
     const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
     const bool isForGems = _isPriced && !isGolden && !_paidWithAds;
+    Get<Button>()->SetHasPrice(isForGems);
     _regularGroup->SetActive(!_isPriced);
     _paidGroup->SetActive(isGolden || isForGems);
     _videoPlate->SetActive(isForVideo);

@@ -52,7 +52,7 @@ Task<LocalBank::Choice> PracticeBankSheet::AskToBuy(KVODProduct product, std::st
     sheet.Describe(product, order);
     sheet._yes->SetText(Localize("practice_bank_buy", {{"price", product.Price}}));
     for (const auto& button : {sheet._yes, sheet._later})
-        Arrival::Begin(button->GetObject(), Arrival::SecondsToRead);
+        Arrival::Begin(button->GetObject(), Arrival::SecondsWithPrice);
     return sheet._choice.GetTask();
 }
 

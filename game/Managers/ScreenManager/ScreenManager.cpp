@@ -2,6 +2,7 @@
 
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Arrival.h"
+#include "engine/Ui/Button.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Game.h"
@@ -99,6 +100,7 @@ void ScreenManager::UpdateStackVisibility() {
         // A notified screen may open or close others, which updates the whole stack. This update ends then.
         if (keepsAwake && screen.IsSleeping()) {
             if (!screen.IsVisible()) Arrival::Begin(screen.GetObject());
+            Button::HoldPrices(screen.GetObject());
             Tell(screen, &BaseScreen::WakeUp);
             if (id != _screenStackUpdateId) return;
             Tell(screen, &BaseScreen::OnScreenFocusEnter);

@@ -1,5 +1,6 @@
 #include "game/Screens/People/PremiumCharacterAccessScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
@@ -23,6 +24,8 @@ void PremiumCharacterAccessScreen::Init(CharacterInfo& character, PremiumCharact
     _source = matchSource;
     Setup(character);
     _characterIcon->SetupIcon(character);
+    // It can lie where the button was that has opened this page.
+    Arrival::Begin(_unlockButton->GetObject(), Arrival::SecondsToRead);
 }
 
 void PremiumCharacterAccessScreen::OnInfoUpdated() {

@@ -1,5 +1,6 @@
 #include "game/Screens/WheelOfFortune/BaseWheelScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Managers/Audio/AudioManager.h"
@@ -44,6 +45,13 @@ void BaseWheelScreen::ShowWheel(bool hasSpinsLeft, bool showsSpinText) {
     _petalsGroup->SetCatchesTouches(isReady);
 }
 
+void BaseWheelScreen::ShowPaidButton(Button& button, bool isShown) {
+    const bool isNew = isShown && !button.GetObject().IsActive();
+    button.GetObject().SetActive(isShown);
+    // It comes where the free turn was. After a paid turn it's only back.
+    if (isNew && !_hasPaid) Arrival::Begin(button.GetObject(), Arrival::SecondsToRead);
+}
+
 // The rewarded video --------------------------------------------------------------------------------------------------
 
 void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()> onWatched,
@@ -71,6 +79,7 @@ void BaseWheelScreen::OnFilmEnded(AdvertisementResult result, const std::functio
 void BaseWheelScreen::Turn(std::vector<RewardWithIndex> rewards, bool isPaid) {
     if (rewards.empty()) return;
     _currentRewards = std::move(rewards);
+    _hasPaid = isPaid;
     // The rewards are already paid, but the counters don't show them before the wheel has stopped.
     for (const auto& [reward, index] : _currentRewards)
         Game::CountersManager()->ModifyDisplayValue(reward.currency, -reward.amount, *this, BoosterUnits::Minutes,

@@ -24,6 +24,7 @@ protected:
     virtual void UpdateView() = 0;
     /// Updates the elements that all wheels have.
     void ShowWheel(bool hasSpinsLeft, bool showsSpinText);
+    void ShowPaidButton(Button& button, bool isShown);
     bool IsReadyToSpin() const { return _state == WheelOfFortuneState::ReadyToSpin; }
     bool IsTurning() const { return _state == WheelOfFortuneState::Spin; }
 
@@ -58,4 +59,5 @@ private:
 
     WheelOfFortuneState _state = WheelOfFortuneState::ReadyToSpin;
     std::vector<RewardWithIndex> _currentRewards;  ///< still to be shown
+    bool _hasPaid = false;                         ///< for the last turn
 };

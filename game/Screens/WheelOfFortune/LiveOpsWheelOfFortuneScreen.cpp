@@ -1,5 +1,6 @@
 #include "game/Screens/WheelOfFortune/LiveOpsWheelOfFortuneScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Plate.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
@@ -65,10 +66,10 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
 
     _freeButton->GetObject().SetActive(isOffered && (type == SpinType::Free || isWatched));
     _adsButton->GetObject().SetActive(isOffered && type == SpinType::Ads && !isWatched);
-    _paidSingleButton->GetObject().SetActive(isPaid);
+    ShowPaidButton(*_paidSingleButton, isPaid);
     _paidSingleButton->SetText(Localize("wheel_spin_btn"));
     _paidSingleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, true)));
-    _paidMultipleButton->GetObject().SetActive(isPaid && _manager->NeedToShowMultipleSpinsButton(id));
+    ShowPaidButton(*_paidMultipleButton, isPaid && _manager->NeedToShowMultipleSpinsButton(id));
     _paidMultipleButton->SetText(Localize("ticketwheel_spins_num", {{"num", _manager->GetMultipleSpinsAmount(id)}}));
     _paidMultipleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, false)));
 
@@ -83,6 +84,8 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
 void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {
     const auto [type, left] = _manager->GetAvailableSpinType(EventId());
     if (!IsReadyToSpin() || left == 0) return;
+    // A swipe of the wheel pays, too, so it waits like the button.
+    if (type == SpinType::Gems && Arrival::IsUnderWay(_paidSingleButton->GetObject())) return;
     const auto spin = [this, single, isPaid = type == SpinType::Gems] {
         Turn(_manager->TakeSpin(EventId(), single, *this), isPaid);
     };

@@ -1,5 +1,6 @@
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/Amounts.h"
@@ -59,7 +60,7 @@ void WheelOfFortuneScreen::UpdateView() {
     const auto show = [](const auto& part, bool isShown) { part->GetObject().SetActive(isShown); };
     show(_spinFreeButton, isFree && !_isAdSpin);
     show(_spinAdsButton, _isAdSpin);
-    show(_spinPaidButton, isPaid);
+    ShowPaidButton(*_spinPaidButton, isPaid);
     _spinPaidButton->SetPrice(Amounts::Write(_manager->GetSpinPrice()));
 
     _freeSpinText->SetActive(isFree && !_isAdSpin);
@@ -81,7 +82,11 @@ void WheelOfFortuneScreen::CountDownToFreeSpin() {
 
 void WheelOfFortuneScreen::TrySingleSpin() {
     if (!IsReadyToSpin() || !_manager->IsSpinAvailable()) return;
-    if (!_manager->IsFreeSpinAvailable()) return Spin(SpinType::Gems);
+    if (!_manager->IsFreeSpinAvailable()) {
+        // A swipe of the wheel pays, too, so it waits like the button.
+        if (!Arrival::IsUnderWay(_spinPaidButton->GetObject())) Spin(SpinType::Gems);
+        return;
+    }
     const bool isFilmReady = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::WheelOfFortuneSpin);
     if (!_isAdSpin || !isFilmReady) return Spin(SpinType::Free);
     const auto onWatched = [manager = _manager] {

@@ -1,6 +1,7 @@
 #include "game/Tabs/StoreTab/StorePurchaseItemTickets.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Arrival.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
@@ -62,6 +63,8 @@ void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
 }
 
 void StorePurchaseItemTickets::Buy() {
+    // Otherwise a third quick tap would buy the pack again.
+    Arrival::Begin(_buyButton->GetObject(), Arrival::SecondsToRead);
     PurchaseSourceInfo info("main_screen_store_tab");
     info.Type = GetPurchaseType(_item.rewards);
     bool isBought = false;

@@ -46,6 +46,10 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
     button.SetPrice("200");
     Tap("b");
     EXPECT_EQ(clicks, 3);
+    button.GetObject().SetActive(false);
+    button.GetObject().SetActive(true);
+    Tap("b");
+    EXPECT_EQ(clicks, 3) << "it has only just appeared";
     button.SetPrice("");
     button.SetPrice("150");
     button.SetPrice("");

@@ -306,6 +306,29 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "blow_kiss_tickets");
 }
 
+TEST_F(ChatScreenTest, AKissWaitsLongerWhereAnAnswerHasJustBeenTapped) {
+    Meet();
+    Game::Player()->SetFreeBlowAKissUsed(true);
+    WriteChapter(1, R"(Player: Bye
+CMD # statusInactive=minutes:120
+-> S2
+=== S2
+CMD # statusOnline
+Player: Bye again
+CMD # pause=2
+CMD # statusInactive=minutes:60
+-> S3
+=== S3
+CMD # statusOnline
+NPC: Third talk.)");
+    SetGems(500);
+    Open();
+    ASSERT_TRUE(Play("tap \"Bye\"\npass 0.4\ntry #GemKiss\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 500);
+    ASSERT_TRUE(Play("tap #GemKiss\ntap \"Bye again\"\npass 1\nsee \"Back in\"\npass 0.3\ntry #GemKiss\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 140);
+}
+
 TEST_F(ChatScreenTest, TheKissControlKeepsItsEventAndTheKissScreenReadsItAgain) {
     Meet();
     Game::Player()->SetFreeBlowAKissUsed(true);

@@ -35,4 +35,11 @@ TEST_F(TouchGuardTest, AScreenThatHasJustOpenedOrReturnedTakesNoTouch) {
     Open("Full").CloseScreen();
     EXPECT_EQ(tapAfter(0.15), 1);
     EXPECT_EQ(tapAfter(0.2), 2);
+
+    page.FindBelow<Button>()->SetPrice("25");
+    TestPopup& popup = OpenPopup();
+    Pass(1);
+    popup.CloseImmediately();
+    EXPECT_EQ(tapAfter(0.4), 2) << "a price has to be read first, also on a page that stayed visible";
+    EXPECT_EQ(tapAfter(0.25), 3);
 }
