@@ -200,10 +200,12 @@ void TextInput::Key(EditKey key, bool isSelecting) {
 
 void TextInput::OnPointerClick(PointerEvent& event) {
     if (!event.IsPrimary || !IsInteractable()) return;
+    const bool isFirst = !HasFocus();
     Focus();
     if (!HasFocus() || !_line) return;
     const double now = Clock::SinceStart();
-    if (now - std::exchange(_tapped, now) < DoubleTapSeconds) return Key(EditKey::SelectAll);
+    const bool isDouble = now - std::exchange(_tapped, now) < DoubleTapSeconds;
+    if (isDouble || (isFirst && _selectsAll)) return Key(EditKey::SelectAll);
     const Placement& line = _line->Place();
     const float x = line.WorldToLocal(event.Position).X - line.Local().Min.X + _scroll;
     _caret = _anchor = Layout().CharacterAt({x, -Layout().Size().Y / 2});

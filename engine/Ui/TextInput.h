@@ -10,9 +10,9 @@ enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, S
 
 /// A text field with one line.
 class TextInput : public Selectable, public ClickListener {
-    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _textStyle, _placeholderStyle,
-              _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder, _restWidth,
-              _focusWidth)
+    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _selectsAll, _textStyle,
+              _placeholderStyle, _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder,
+              _restWidth, _focusWidth)
 
 public:
     /// The field has become active, and the keyboard appears.
@@ -67,6 +67,7 @@ private:
     std::string _placeholder;
     int _limit = 0;            ///< the most letters that fit in; 0 for any number
     bool _takesFocus = false;  ///< it becomes active as soon as it is shown
+    bool _selectsAll = false;  ///< the tap that makes it active selects the whole text, so that typing replaces it
     TextStyle _textStyle;
     TextStyle _placeholderStyle;
     Color _ink{0, 0, 0, 1};

@@ -1,6 +1,7 @@
 #include "game/PopUps/Store/DepositPopup.h"
 
 #include "engine/Core/Ascii.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Slider.h"
 #include "engine/Ui/TextInput.h"
 #include "game/Currencies/Amounts.h"
@@ -47,6 +48,8 @@ void DepositPopup::OnCreate() {
         const std::optional<int> amount = ReadAmount(text);
         Choose(amount.value_or(_depositValue));
         _inputField->SetError(!amount);
+        // The former amount stands there again.
+        if (!amount) Arrival::Begin(_startDepositButton->GetObject(), Arrival::SecondsToRead);
     });
     _startDepositButton->OnClick.Add(this, &DepositPopup::StartDeposit);
     _watchAdToFinishDepositButton->OnClick.Add(this, &DepositPopup::WatchFilm);
@@ -133,6 +136,7 @@ std::optional<int> DepositPopup::ReadAmount(const std::string& text) const {
 
 void DepositPopup::StartDeposit() {
     _inputField->Unfocus();
+    if (Arrival::IsUnderWay(_startDepositButton->GetObject())) return;  // this tap has ended the typing
     Game::DepositManager()->TryStartDeposit(_config.type, _depositValue, _sourceInfo, this);
     UpdateView();
 }

@@ -1,7 +1,6 @@
 #include "game/UIElements/MiniGames/StakeSelector.h"
 
 #include "engine/Core/Ascii.h"
-#include "engine/Motion/Tween.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
@@ -17,11 +16,7 @@ static constexpr float FramesPerSecond = 60;
 void StakeSelector::OnStart() {
     FollowHolding(*_minusButton, -1);
     FollowHolding(*_plusButton, 1);
-    // Select the whole number, so that typing replaces it. Wait a frame, as the tap still places the caret.
-    _stakeField->OnSelected.Add(this, [this] {
-        _stakeBeforeTyping = Stake;
-        Tweens::After(0, [this] { _stakeField->Key(EditKey::SelectAll); })->BindTo(*this);
-    });
+    _stakeField->OnSelected.Add(this, [this] { _stakeBeforeTyping = Stake; });
     // The button shows the stake while it is typed.
     _stakeField->OnChanged.Add(this, [this](const std::string& text) {
         Stake = std::max(1, Ascii::ReadNumber<int>(text).value_or(_stakeBeforeTyping));

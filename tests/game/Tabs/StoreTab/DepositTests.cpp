@@ -123,6 +123,8 @@ TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {
         EXPECT_EQ(field.Text(), kept);
         EXPECT_EQ(field.HasError(), std::string(typed) != kept) << "a refused amount stays marked";
     }
-    ASSERT_TRUE(Play("tap #Start"));
-    EXPECT_EQ(Game::Player()->Gems(), 1667);
+    ASSERT_TRUE(Play("tap #Amount\ntype \"50\"\ntap #Start"));
+    EXPECT_EQ(Game::Player()->Gems(), 2000) << "a refused amount isn't replaced unseen";
+    ASSERT_TRUE(Play("tap #Amount\ntype \"250\"\ntap #Start"));
+    EXPECT_EQ(Game::Player()->Gems(), 1750) << "typing replaces the amount that stands there";
 }
