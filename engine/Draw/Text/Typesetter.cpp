@@ -115,7 +115,8 @@ private:
         for (std::size_t i = 0; i < shape.size();) {
             const int letter = shape[i].Letter;
             float width = 0;
-            for (; i < shape.size() && shape[i].Letter == letter; ++i) {
+            // What the reader sees as one letter can be drawn in several parts: joined consonants, for example.
+            for (; i < shape.size() && (shape[i].Letter == letter || !_starts[first + shape[i].Letter]); ++i) {
                 const WordGlyph& glyph = shape[i];
                 _signs.push_back({glyph.Face, glyph.Id, first + letter, (glyph.Offset + Vec2{width, 0}) * look.Scale});
                 width += glyph.Advance;

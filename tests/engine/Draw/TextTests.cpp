@@ -56,6 +56,8 @@ TEST_F(TextTest, MeasuresWithKerningAndTracking) {
     EXPECT_FLOAT_EQ(width("111", true), width("888", true));
     EXPECT_LT(width("AV", false), width("A", false) + width("V", false) - 1);
     EXPECT_FLOAT_EQ(width("You're o'clock", false), width("You’re o’clock", false));
+    Fonts::Add("Devanagari", 400, Folder + "truetype/noto/NotoSansDevanagari-Regular.ttf", true);
+    EXPECT_GT(width("त्स्ना", false), width("ना", false) + 5) << "joined consonants are one letter, drawn in parts";
 }
 
 TEST_F(TextTest, PrintsTypedQuotesAsABookDoes) {
