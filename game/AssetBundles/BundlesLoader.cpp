@@ -202,10 +202,10 @@ Task<BundleRef> BundlesLoader::DownloadRepeating(std::string bundleId, Published
 Task<BundleRef> BundlesLoader::Download(std::string bundleId, PublishedBundle newest) {
     const DownloadThrottle::SlotRef slot = co_await _throttle->Start();
     if (_cancellationToken.IsCancelled()) co_return nullptr;
-    const Client::SaveStep save = [=, this](const BundleRef& bundle, std::string_view bytes) {
+    const Client::SaveStep save = [=, this](const BundleRef& bundle, std::string_view bytes, std::size_t received) {
         CheckName(*bundle, bundleId);
         if (const auto check = _checks.find(bundleId); check != _checks.end()) check->second(bundle);
-        slot->Finish(bytes.size());
+        slot->Finish(received);
         return SaveBundleFile(bundleId, newest.Hash, std::string(bytes));
     };
     co_return co_await _client.DownloadAndSaveAssetBundle(newest.UrlSuffix, save);

@@ -112,7 +112,7 @@ static NetworkException WithStatus(NetworkException failure, const HttpResponse&
 Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse) {
     const bool altCdn = _defaultCdnErrors - _altCdnErrors >= AltCdnModeErrorsDelta;
     const Task<std::string> url = altCdn ? BundlesCloudUrlAlt(urlSuffix) : BundlesCloudUrl(urlSuffix);
-    const HttpResponse response = co_await MakeRequestGen(co_await url, altCdn);
+    const HttpResponse response = co_await MakeRequestGen(co_await url, altCdn, urlSuffix);
     BundleRef bundle;
     try {
         bundle = co_await Bundle::OpenAsync(std::vector<std::uint8_t>(response.Body.begin(), response.Body.end()));
@@ -120,16 +120,21 @@ Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveSt
         std::throw_with_nested(
             WithStatus(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())), response));
     }
-    co_await processResponse(bundle, response.Body);
+    co_await processResponse(bundle, response.Body, response.Received);
     co_return bundle;
 }
 
-Task<HttpResponse> Client::MakeRequestGen(std::string url, bool altCdn) {
+Task<HttpResponse> Client::MakeRequestGen(std::string url, bool altCdn, std::string urlSuffix) {
     HttpRequest request{.Url = std::move(url)};
     if (!altCdn) request.Timeout = MainCDNRequestsTimeout();
-    HttpResponse response = co_await Http::Send(std::move(request));
-    if (!response.IsSuccess()) throw WithStatus(CountFailure(altCdn, DescribeFailure(response)), response);
-    co_return response;
+    if (const auto beginning = _beginnings.extract(urlSuffix)) request.Beginning = beginning.mapped();
+    HttpResponse response = co_await Http::Send(request);
+    if (response.IsSuccess()) co_return response;
+    if (response.State != HttpState::Finished) {
+        const bool hasMore = response.Status / 100 == 2 && !response.Body.empty();
+        _beginnings[urlSuffix] = hasMore ? response.Body : request.Beginning;
+    }
+    throw WithStatus(CountFailure(altCdn, DescribeFailure(response)), response);
 }
 
 NetworkException Client::CountFailure(bool altCdn, std::string description) {

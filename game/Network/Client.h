@@ -7,6 +7,7 @@
 #include "game/Protocol/NetworkException.h"
 
 #include <functional>
+#include <map>
 
 struct HttpResponse;
 
@@ -27,8 +28,9 @@ public:
     Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) override;
     Task<std::string> GetStringAsync(std::string url) override;
 
-    /// Saves the bytes of a bundle. They stay valid until the returned task is done.
-    using SaveStep = std::function<Task<>(const BundleRef& bundle, std::string_view bytes)>;
+    /// Saves the bytes of a bundle. They stay valid until the returned task is done. `received` is how many of them
+    /// came with the last try.
+    using SaveStep = std::function<Task<>(const BundleRef& bundle, std::string_view bytes, std::size_t received)>;
     /// Tries once. Bytes that aren't a bundle are a failure, and aren't saved.
     Task<BundleRef> DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse);
     Task<std::string> BundlesCloudUrl(std::string suffix);
@@ -36,11 +38,13 @@ public:
     double MainCDNRequestsTimeout() const;
 
 private:
-    Task<HttpResponse> MakeRequestGen(std::string url, bool altCdn);
+    Task<HttpResponse> MakeRequestGen(std::string url, bool altCdn, std::string urlSuffix);
     NetworkException CountFailure(bool altCdn, std::string description);
 
     const INetworkConfiguration& _configuration;
     Task<ConfigServerData> _configServerData;
     int _defaultCdnErrors = 0;
     int _altCdnErrors = 0;
+    /// What has arrived of downloads that ended too soon. On a slow line, a large one needs several tries.
+    std::map<std::string, std::string> _beginnings;
 };

@@ -90,14 +90,22 @@ std::size_t TakeHeader(const char* bytes, std::size_t size, std::size_t count, T
 std::size_t TakeBody(const char* bytes, std::size_t size, std::size_t count, Transfer* transfer) {
     std::string& body = transfer->Response.Body;
     curl_off_t length = 0;
-    if (body.empty()) curl_easy_getinfo(transfer->Easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &length);
-    const std::size_t atLeast = std::max<std::size_t>(std::max<curl_off_t>(length, 0), body.size() + size * count);
+    if (body.empty()) {
+        curl_easy_getinfo(transfer->Easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &length);
+        // A server can also ignore what was asked, and send everything.
+        constexpr long onlyTheRest = 206;
+        long status = 0;
+        curl_easy_getinfo(transfer->Easy, CURLINFO_RESPONSE_CODE, &status);
+        if (status == onlyTheRest) body = transfer->Request.Beginning;
+    }
+    const std::size_t atLeast = body.size() + std::max<std::size_t>(std::max<curl_off_t>(length, 0), size * count);
     if (atLeast > transfer->Request.LongestBody) {
         transfer->IsTooLong = true;
         return 0;
     }
-    if (length > 0) body.reserve(length);
+    if (length > 0) body.reserve(body.size() + length);
     body.append(bytes, size * count);
+    transfer->Response.Received += size * count;
     return size * count;
 }
 
@@ -116,6 +124,8 @@ void Prepare(Transfer& transfer) {
     curl_easy_setopt(easy, CURLOPT_HEADERDATA, &transfer);
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, TakeBody);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, &transfer);
+    if (const std::size_t known = transfer.Request.Beginning.size())
+        curl_easy_setopt(easy, CURLOPT_RANGE, fmt::format("{}-", known).c_str());
     if (transfer.Request.Form.empty()) return;
 
     transfer.Form = curl_mime_init(easy);

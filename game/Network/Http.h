@@ -19,6 +19,7 @@ struct HttpRequest {
     double ConnectTimeout = DefaultConnectTimeout;
     double Timeout = DefaultTimeout;     ///< for all of it, in seconds
     std::size_t LongestBody = 64 << 20;  ///< of the answer, in bytes; a longer one is a failure
+    std::string Beginning;               ///< of the answer, if it is known; only the rest is asked for
 
     static inline double DefaultConnectTimeout = 20;
     static inline double DefaultTimeout = 30;
@@ -33,6 +34,7 @@ struct HttpResponse {
     int Status = 0;
     std::string Reason;  ///< the text of the status
     std::string Body;
+    std::size_t Received = 0;  ///< bytes of the body, without a beginning that was known
 
     HttpResponse() = default;
     HttpResponse(HttpResponse&&) = default;

@@ -25,8 +25,9 @@ protected:
     /// How the download ends, and from which of the two servers it came.
     std::string Download(const std::string& suffix) {
         const std::size_t before = Requests("cdn").size();
-        const auto save = [this](const BundleRef&, std::string_view bytes) -> Task<> {
+        const auto save = [this](const BundleRef&, std::string_view bytes, std::size_t received) -> Task<> {
             Saved = bytes;
+            Received = received;
             co_return;
         };
         std::string result = FailureOf(Studio->DownloadAndSaveAssetBundle(suffix, save));
@@ -37,6 +38,7 @@ protected:
 
     Own<Client> Studio = MakeOwn<Client>(*this);
     std::string Saved;
+    std::size_t Received = 0;
 };
 
 }  // namespace
@@ -181,7 +183,11 @@ TEST_F(ClientTest, DownloadsChangeOverToTheServerThatFailsLess) {
     EXPECT_THAT(Download("cafe"), StartsWith("/cdn Request Finished with Error! "));
     EXPECT_EQ(Saved, "") << "only what can be opened is saved";
 
-    EXPECT_EQ(Download("cafe"), "/cdnalt ok");
+    Publish("cafe", "nonsense" + bundle.substr(8));
+    EXPECT_EQ(Download("cafe"), "/cdnalt ok") << "only the rest is downloaded";
+    EXPECT_EQ(Saved, bundle);
+    EXPECT_EQ(Received, bundle.size() - bundle.size() / 2);
+    Publish("cafe", bundle);
     EXPECT_EQ(Download("cafe"), "/cdnalt ok") << "a success changes nothing";
     EXPECT_THAT(Download("nobody"), StartsWith("/cdnalt Network Error 404"));
     EXPECT_EQ(Download("cafe"), "/cdn ok");
