@@ -206,6 +206,9 @@ Task<> RestartAfterAdvert(double minutes) {
     constexpr double step = 0.5;
     while (Game::AdManager()->IsShowing())
         co_await Tasks::Delay(step);
+    Game::Storage()->Save();  // the advert may have paid just now
+    // With a full disk, a restart would lose what was played since then.
+    if (Game::Storage()->HasLastWriteFailed()) co_return;
     Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
     Game::Reload();
 }

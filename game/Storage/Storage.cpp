@@ -3,6 +3,7 @@
 #include "game/Player/PlayerData.h"
 #include "game/Storage/StorageMigrator.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+#include "game/Utils/Tirvo.h"
 
 /// A member of the file that isn't an item, and is never uploaded.
 static constexpr const char* OriginTag = "__origin";
@@ -86,11 +87,16 @@ void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
         }
     }
     const auto origin = NextOrigin(state.stateId, SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState));
-    Write(JoinWithOrigin(items, origin));
+    try {
+        Write(JoinWithOrigin(items, origin));
+        // The backup is from before the server's state, and must not be loaded any more.
+        std::error_code error;
+        std::filesystem::remove(BackupPath(), error);
+    } catch (const std::exception& error) {
+        // Without this, the game wouldn't start while the disk is full. The server keeps this state, too.
+        Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
+    }
     _origin = origin;
-    // The backup is from before the server's state, and must not be loaded any more.
-    std::error_code error;
-    std::filesystem::remove(BackupPath(), error);
     _cache = std::move(items);
     _captured.clear();
 }

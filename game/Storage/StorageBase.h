@@ -20,6 +20,8 @@ public:
     bool SaveTogether(const std::function<void()>& change);
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
+    /// Whether the file is outdated because the last write failed.
+    bool HasLastWriteFailed() const;
 
 protected:
     explicit StorageBase(std::filesystem::path folder);
@@ -41,8 +43,6 @@ protected:
     Task<> WriteInBackground(std::string data);
     /// Whether a change of several steps is being made.
     bool IsChanging() const { return _openChanges > 0; }
-    /// Whether the file is outdated because the last write failed.
-    bool HasLastWriteFailed() const;
 
     const std::filesystem::path& Folder() const { return _folder; }
     std::filesystem::path SavePath() const;

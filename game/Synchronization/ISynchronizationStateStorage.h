@@ -27,6 +27,7 @@ public:
     /// Writes the items as they were last returned, so that the server never has newer items than the disk. The id and
     /// the date are those of the server's state on which they are based. Counts as an exchange.
     virtual Task<> SaveComparedItems(std::int64_t stateId, Date saveDate) = 0;
-    /// Replaces all items by those of the server. Raises an error when that can't be done; then nothing has changed.
+    /// Replaces all items by those of the server. Raises an error when they can't be read; then nothing has changed. A
+    /// file that can't be written is only logged, and the new items are used all the same.
     virtual void SaveStateToFileSystem(const SsaRestLongUserState& state) = 0;
 };

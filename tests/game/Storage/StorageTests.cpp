@@ -9,6 +9,7 @@
 #include <thread>
 
 using testing::Contains;
+using testing::Each;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::Key;
@@ -178,14 +179,15 @@ TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
     player->Gems = 3;
     _folder.Write("data.temp/in the way", "");
     storage.Save();
-    EXPECT_THAT(_errors, ElementsAre(HasSubstr("Storage: saving done with exception: ")));
-    EXPECT_THROW(storage.SaveStateToFileSystem({.playerState = {{"PlayerData", R"({"Gems":9})"}}}), Error);
+    storage.SaveStateToFileSystem({.playerState = {{"PlayerData", R"({"Gems":9})"}}});
+    EXPECT_THAT(_errors, Each(HasSubstr("Storage: saving done with exception: ")));
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":2)"));
     EXPECT_THAT(_folder.Unpack("data.b"), HasSubstr(R"("Gems":1)"));
+    EXPECT_EQ(storage.GetOrNew<PlayerData>()->Gems, 9) << "one can play on with the server's state";
 
     std::filesystem::remove_all(_folder.Path / "data.temp");
     storage.Save();
-    EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":3)"));
+    EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":9)"));
 }
 
 TEST_F(StorageTests, AFailedSaveIsTriedAgainWithoutAChange) {
