@@ -240,6 +240,7 @@ PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purcha
     } else if (const auto* listed = Game::GameBalance()->ProductsConfig()->GetProduct(sku)) {
         type = listed->Type;
     }
+    if (_nonConsumableController.TryGetPurchaseHandler(sku)) type = ProductType::NonConsumable;
     return {sku,      type,
             false,    purchase.PurchaseData.value_or(_timeManager.UtcNow()),
             purchase, purchase.Goods.value_or(item.Rewards)};
@@ -253,6 +254,8 @@ static bool IsPromise(const PurchaseData& data) {
 
 bool BankController::KnowsWhatItBrings(const PurchaseData& data) const {
     if (IsStoreItemRegistered(data.ProductID)) return true;
+    // What is owned for good stays, also when it isn't sold any more.
+    if (_nonConsumableController.TryGetPurchaseHandler(data.ProductID)) return true;
     // Any other payload needs its seller, which isn't registered any more.
     return data.Purchase.DeveloperPayload.empty() ? !data.Rewards.empty() : IsPromise(data);
 }

@@ -9,6 +9,7 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "tests/game/Change.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
 
 #include <random>
@@ -242,6 +243,17 @@ TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
     Start();
     EXPECT_EQ(Ear->Count("bank_init_warn"), 1);
     EXPECT_EQ(Ear->Count("product_fail"), 3);
+    EXPECT_TRUE(IsVip());
+
+    // The studio doesn't list it any more either.
+    SaveFolder += "-third";
+    GameBalance& balance = *Game::GameBalance();
+    for (const ProductsConfig* list : {balance.ProductsConfig(), balance.StoreNonConsumablesConfig()}) {
+        const auto isIt = [](const auto& one) { return one.Sku == Sku("vip_pass_unlimited_with_discount"); };
+        EXPECT_EQ(std::erase_if(Change(list).Products, isIt), 1u);
+        Change(list).Initialize();
+    }
+    Start();
     EXPECT_TRUE(IsVip());
 }
 
