@@ -36,9 +36,10 @@ namespace {
 
 /// Sent along with the purchase, because all characters of a kind share the same products.
 struct EpicCharacterPayload {
+    std::string id;  ///< the seller's name
     std::string CharacterId;
     float DiscountValue = 0;
-    RECORD(EpicCharacterPayload, CharacterId, DiscountValue)
+    RECORD(EpicCharacterPayload, id, CharacterId, DiscountValue)
 };
 
 class CharactersGemSource : public IGemSource {
@@ -127,12 +128,12 @@ void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bo
     _bankController->PurchaseProduct(
         SelectSku(character, withDiamonds),
         PurchaseSourceInfo(character.IsUltimate() ? UltimateSource : EpicSource, character),
-        WriteJson(EpicCharacterPayload{character.Id, static_cast<float>(discount)}),
+        WriteJson(EpicCharacterPayload{EpicSource, character.Id, static_cast<float>(discount)}),
         [this, id = character.Id] { return !ContainsInPurchasedCharacters(id) && !IsCharacterPending(id); });
 }
 
 void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
-    if (!ShouldSkuBeProcessedByManager(purchase.ProductID)) return;
+    if (!IsOurs(purchase)) return;
     const auto payload = PayloadOf(purchase);
     // The character may have been bought on two phones, and a purchase from the store's own page names no character.
     if (!payload || ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
@@ -154,7 +155,7 @@ void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
 }
 
 void EpicCharactersManager::OnPendingPurchase(const PurchaseData& purchase) {
-    const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
+    const auto payload = IsOurs(purchase) ? PayloadOf(purchase) : std::nullopt;
     if (payload) SetCharacterPending(payload->CharacterId, purchase.ProductID);
 }
 
@@ -215,6 +216,10 @@ bool EpicCharactersManager::ShouldSkuBeProcessedByManager(std::string_view sku) 
     if (_config.SkuForEpicCharacters.contains(sku) || _config.SkuForUltimateCharacters.contains(sku)) return true;
     // The configuration may have other products now than at the time of the order.
     return std::ranges::count(Game::GameBalance()->StoreEpicCharactersConfig()->Items, sku, &StoreData::Sku) > 0;
+}
+
+bool EpicCharactersManager::IsOurs(const PurchaseData& purchase) const {
+    return ShouldSkuBeProcessedByManager(purchase.ProductID) || Store::IsFormerOrderFrom(EpicSource, purchase);
 }
 
 bool EpicCharactersManager::IsSkuWithDiamonds(std::string_view sku) const {

@@ -86,6 +86,7 @@ public:
 private:
     struct EpicCharactersData;
 
+    bool IsOurs(const PurchaseData& purchase) const;
     void OnPurchaseSuccess(const PurchaseData& purchase);
     void OnPendingPurchase(const PurchaseData& purchase);
     void OnCanceledPurchase(const BankPurchaseResult& purchase);

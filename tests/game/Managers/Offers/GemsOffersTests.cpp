@@ -175,10 +175,18 @@ TEST_F(GemsOffersTest, OrderedCharactersAreDeliveredWhenTheirPackIsNoLongerSold)
 }
 
 TEST_F(GemsOffersTest, AnOrderedCharacterIsDeliveredWhenItsProductHasChanged) {
+    Game::EpicCharactersManager()->PurchaseCharacter(Person("ximena"), false);
+    ASSERT_TRUE(Play("tap \"Pay later\"\nsee \"Payment pending\""));
     Configure("epic_characters_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
         "characterSku": "com.brakvold.halvoria.exclusive_character_for_vip"})");
     Receive("exclusive_character", R"({"CharacterId": "odile"})");
     EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters("odile"));
+
+    Configure("store_epic_characters_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}})");
+    EXPECT_TRUE(Game::EpicCharactersManager()->IsCharacterPending("ximena"));
+    Switch("store?do=paid");
+    Restart();
+    EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters("ximena"));
 }
 
 TEST_F(GemsOffersTest, DailyRewardsCanBeCollectedWhenThePackIsNoLongerSold) {
