@@ -26,8 +26,8 @@ struct SubscriptionData {
 struct SubscriptionsConfig : ConfigBase {
     static constexpr const char* LogChannel = "SubscriptionsConfig";
 
-    std::vector<std::string> Availables;  ///< the products on sale, in display order
-    std::vector<SubscriptionData> Subscriptions;
+    std::vector<std::string> Availables{"com.brakvold.halvoria.vip_pass1"};  ///< on sale, in display order
+    std::vector<SubscriptionData> Subscriptions{{.Sku = "com.brakvold.halvoria.vip_pass1", .Duration = 1}};
     std::string SelectedByDefaultSku;
 
     /// Null, with a line in the log, when there is none.

@@ -257,6 +257,14 @@ TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
     EXPECT_TRUE(IsVip());
 }
 
+TEST_F(BankTest, APublishedRecordWithoutPassesLeavesVipToItsBuyers) {
+    Remote["subscriptions_config_v2"] = "{}";
+    Start();
+    Buy("vip_pass1");
+    Start();
+    EXPECT_TRUE(IsVip());
+}
+
 TEST_F(BankTest, TheBankIsReadyWithAFewProductsMissing) {
     for (const char* name : {"no_ads", "mega_pack", "vip_pass1", "lavish_pack"})
         Shop.Switch("hide", Sku(name), "");
