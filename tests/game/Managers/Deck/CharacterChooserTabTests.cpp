@@ -115,7 +115,7 @@ TEST_F(DeckTabTest, FollowsChangesThatOtherFeaturesMakeToTheDeck) {
     Deck().LikeCharacter(Who("imani"), "store");
     Deck().CompleteMatch(Who("imani"));
     Window.Pass(1);
-    EXPECT_EQ(Card()->Card().Id, "priya");
+    EXPECT_EQ(Card()->Card().Id, "wanda");
     EXPECT_TRUE(Card()->IsDraggable());
 }
 

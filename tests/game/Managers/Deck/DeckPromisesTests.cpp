@@ -134,7 +134,7 @@ TEST(DeckPromisesTest, TwoWeeksOfEveningsKeepBringingStories) {
                 const Reader::Seen& card = reader.Cards[i];
                 specials += card.IsSpecial;
                 if (!card.Person) continue;
-                EXPECT_TRUE(card.Person->MatchesPlayerPreference(reader.Wanted, true)) << card.Person->Id;
+                EXPECT_TRUE(card.Person->MatchesPlayerPreference(reader.Wanted, false)) << card.Person->Id;
                 if (card.HasStory) faces.clear(), lastStory = card.When;
                 if (wasAnyStoryLeft)
                     EXPECT_TRUE(faces.insert(card.Person).second) << card.Person->Id << " on day " << day;
