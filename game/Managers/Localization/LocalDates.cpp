@@ -7,7 +7,10 @@
 #include <unicode/smpdtfmt.h>
 
 static icu::Locale Culture() {
-    return icu::Locale(Game::LocalizationManager()->CurrentCulture().c_str());
+    LocalizationManager& texts = *Game::LocalizationManager();
+    // The popup with two saves can open during the start, before there is a culture.
+    const std::string culture = texts.CurrentCulture();
+    return icu::Locale((culture.empty() ? texts.CurrentLanguageCode() : culture).c_str());
 }
 
 static icu::UnicodeString Write(icu::DateFormat& format, Date date) {

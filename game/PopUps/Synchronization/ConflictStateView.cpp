@@ -3,6 +3,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
+#include "game/Managers/Localization/LocalDates.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/PlayerConfigReader.h"
@@ -65,9 +66,8 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
 
     _stateName->SetText(stateName);
     ShowTypedText(*_characterName, player ? player->Name : "");
-    const Date played = player ? player->LastActivityDate : Date();
     _lastSaveDate->SetText(Localize("conflict_last_save") + " " +
-                           (player ? fmt::format("{}/{}/{}", played.Month(), played.Day(), played.Year()) : ""));
+                           (player ? LocalDates::ShortDate(player->LastActivityDate) : ""));
     _gems->SetText(player ? Amounts::Write(player->Gems) : "");
 
     const SavedChats chats = SsaPublicPlayerStateExtensions::GetObject<SavedChats>(state).value_or(SavedChats{});
