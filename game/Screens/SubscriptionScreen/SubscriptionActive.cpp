@@ -17,8 +17,9 @@ void SubscriptionActive::SetSubscription(const std::optional<PurchasedSubscripti
         return Show("subscription_ended", Localize("subscription_ended_desc"));
     }
     const SubscriptionData* data = Game::GameBalance()->SubscriptionsConfig()->GetSubscription(subscription->Sku);
-    Show(data ? data->TitleKey : "vip_title",
-         SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(subscription));
+    std::optional<std::string> left = SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(subscription);
+    if (left) *left += "\n" + Localize("subscription_v2_gp_title");
+    Show(data ? data->TitleKey : "vip_title", left);
 }
 
 void SubscriptionActive::ShowAsNonExpiring() {
