@@ -8,6 +8,7 @@
 #include "game/Screens/Chat/DialogRewardScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/MatchScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -17,13 +18,15 @@ REGISTER_COMPONENT(ReminderRoot)
 /// From a plate's usual place, below the tabs of a page, to the top.
 static constexpr float WayUp = 240;
 
-/// At the top, most pages have tabs or a way back. Popups, matches, new levels and the list of chats don't. Where a
-/// plate usually lies, they have a headline, faces, or the first chat.
-static bool IsTopFree() {
+/// At the top, most pages have tabs or a way back. Popups, matches, new levels and the list of chats don't, and where a
+/// plate usually lies, they have a headline, faces, or the first chat. The showcase has tabs, but a plate below them
+/// would hide the price of its first offer.
+static bool BelongsAtTop() {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
     const auto* hub = dynamic_cast<const MainScreen*>(top);
     return ScreenManager::IsScreenPopup(top) || dynamic_cast<const MatchScreen*>(top) ||
-           dynamic_cast<const DialogRewardScreen*>(top) || (hub && hub->CurrentState() == MainScreen::State::Chats);
+           dynamic_cast<const DialogRewardScreen*>(top) || dynamic_cast<const ShowcaseScreen*>(top) ||
+           (hub && hub->CurrentState() == MainScreen::State::Chats);
 }
 
 const std::string& ReminderRoot::SelectTemplate(ReminderType type) const {
@@ -56,14 +59,14 @@ void ReminderRoot::ShowReminder(const ReminderData& reminder) {
     if (!plate) return;
     if (_shown && _shown != plate && _shown->GetObject().IsActive()) _shown->Close();
     _shown = plate;
-    _isAtTop = IsTopFree();
+    _isAtTop = BelongsAtTop();
     Place().SetPosition({0, _isAtTop ? WayUp : 0});
     plate->Show(reminder);
 }
 
 void ReminderRoot::OnLateUpdate() {
     // A visible plate would cover the way back of the page that follows a popup or a match.
-    if (!_isAtTop || !_shown || !_shown->GetObject().IsActive() || IsTopFree()) return;
+    if (!_isAtTop || !_shown || !_shown->GetObject().IsActive() || BelongsAtTop()) return;
     _isAtTop = false;
     Tweens::MoveY(GetObject(), 0, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out);
 }
