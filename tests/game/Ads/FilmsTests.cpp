@@ -52,9 +52,10 @@ TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGift) {
     Meet();
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::BlowAKiss));
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::Store));
+    EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable(AdPlacements::ImproveRelationship)) << "a quest may ask for it";
     Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("rafael"), ChatState::Online);
     Game::Player()->SetDailyBonusCollected(Game::TimeManager()->Now(), BonusType::Daily);
-    for (const char* name : {"BlowAKiss", "Store", "CharOffline", "PremiumOption", "ImproveRelationship"})
+    for (const char* name : {"BlowAKiss", "Store", "CharOffline", "PremiumOption"})
         EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable(name)) << name;
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::StoreExit));
 
