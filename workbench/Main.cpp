@@ -57,6 +57,8 @@ Arguments Take(std::vector<std::string>& words) {
         }
     }
     words = std::move(others);
+    // A journey needs no window.
+    if (!arguments.Journey.empty()) arguments.IsHeadless = true;
     return arguments;
 }
 
