@@ -55,7 +55,9 @@ void CutsceneScreen::OnCreate() {
 void CutsceneScreen::OnStart() {
     // A screen that was queued opens without a date.
     if (!_start.Story) return CloseScreen();
-    Game::Instance()->OnApplicationFocusChanged.Add(this, &CutsceneScreen::CountIfOver);
+    Game::Instance()->OnApplicationFocusChanged.Add(this, [this](bool hasFocus) {
+        if (!hasFocus) CountIfOver();
+    });
     Super::OnStart();
 }
 
@@ -305,10 +307,16 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }
 
+/// A plate above the last page can open another page, which may lead away from the date and its chat.
+void CutsceneScreen::OnScreenFocusLeave() {
+    CountIfOver();
+    Super::OnScreenFocusLeave();
+}
+
 /// In the background the game may be ended or restarted, so a finished date counts before that. The chat still waits
 /// until the player leaves the last page.
-void CutsceneScreen::CountIfOver(bool hasFocus) {
-    if (hasFocus || _isReported || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
+void CutsceneScreen::CountIfOver() {
+    if (_isReported || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
     Game::Storage()->SaveTogether([this] {
         const int points = EarnedPoints();
         Count();

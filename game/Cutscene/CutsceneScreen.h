@@ -59,6 +59,7 @@ public:
     /// Its transitions begin and end over the screen below.
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
     void OnScreenFocusEnter() override;
+    void OnScreenFocusLeave() override;
 
 protected:
     void OnCreate() override;
@@ -87,7 +88,7 @@ private:
     void RecordPurchase(const InkChoiceVO& choice);
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);
-    void CountIfOver(bool hasFocus);
+    void CountIfOver();
     void Count();
     void Leave();
     int EarnedPoints() const;

@@ -1,4 +1,6 @@
 #include "game/Cutscene/CutsceneConfig.h"
+#include "game/Screens/ActivitiesScreen.h"
+#include "game/Screens/MainScreen.h"
 #include "tests/game/Cutscene/DateTest.h"
 
 #include <gmock/gmock.h>
@@ -42,13 +44,18 @@ TEST_F(DateTest, ANewLevelIsPaidAtOnceAndTheChatGoesOn) {
     EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
-TEST_F(DateTest, AForcedCloseOnTheLastPageLosesNoPoints) {
+TEST_F(DateTest, ADateCountsWhenAPlateLeadsAwayFromItsLastPage) {
+    Meet();
+    SetGems(0);
+    Her->CharacterProgressController().AddProgressValue(90, "");
     Invite("NPC: One");
     ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene"));
-    Screen()->CloseScreen();
-    Reopen();
-    ASSERT_TRUE(Play("until \"A date with Maren\"") && Go() && PlayToTheEnd());
-    EXPECT_EQ(Closeness(), 40);
+    Game::ScreenManager()->CreateScreen<ActivitiesScreen>();
+    Game::ScreenManager()->CloseScreensExceptMain();
+    Open();
+    EXPECT_TRUE(Play("until Afterwards"));
+    EXPECT_EQ(Closeness(), 130);
+    EXPECT_EQ(Game::Player()->Gems(), 10) << "the new level is paid, too";
 }
 
 TEST_F(DateTest, ADateContinuesAfterTwentyMinutesInTheBackground) {
