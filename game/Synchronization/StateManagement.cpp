@@ -107,8 +107,11 @@ Task<> StateManagement::SaveBeforeSending() {
         metadata.exchange(_sync.stateStorage->Origin()->Exchange);
         co_await saving;
         co_await metadata.SaveInBackground();
+        _isDateOnDisk = true;
     } catch (const Error& error) {
-        // The upload goes on: with a full disk the server has the only copy.
+        // The upload goes on: with a full disk the server has the only copy. It needs another date than the older file
+        // has, which would replace it at the next start.
+        if (std::exchange(_isDateOnDisk, false)) metadata.UpdateLastSavedDate();
         Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
     }
 }

@@ -59,4 +59,6 @@ private:
     double _lastStateSynchronizationTime = 0;
     bool _synchronizationImportant = false;
     Keys _partialStateKeys;
+    /// Whether this run has written the files with the date of the last save. The first upload is what the files hold.
+    bool _isDateOnDisk = false;
 };

@@ -535,6 +535,61 @@ TEST_F(SynchronizationTest, ADamagedFileNeverReplacesTheServersCopy) {
     EXPECT_EQ(A.Player.Questions, 0);
 }
 
+TEST_F(SynchronizationTest, AFullDiskDoesNotBringOldProgressBack) {
+    const auto fillDisk = [&](bool isFull) {
+        for (const char* file : {"data.temp", "metadata.temp"})
+            isFull ? std::filesystem::create_directories(Folder / "a" / file / "in the way")
+                   : std::filesystem::remove_all(Folder / "a" / file) > 0;
+    };
+    const auto restart = [&] {
+        A.Kill();
+        fillDisk(false);
+        return A.Start();
+    };
+    A.Start();
+    A.Play(5);
+    A.Pass(1);
+    PlayerData elsewhere = *A.Data();
+    elsewhere.Gems = 50;
+    A.Kill();
+    SaveElsewhere("phone-a", WriteJson(elsewhere));
+    fillDisk(true);
+    ASSERT_TRUE(A.Start());
+    ASSERT_EQ(A.Gems(), 50);
+    EXPECT_EQ(A.GemsOnDisk(), 5);
+    A.Play(51);
+    A.Pass(1);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(A.Gems(), 51);
+
+    // The disk fills up during hours without a connection.
+    A.Network.IsOffline = true;
+    A.Play(60);
+    A.Pass(1);
+    fillDisk(true);
+    A.Play(70);
+    A.Pass(12'000, 10);
+    A.Network.IsOffline = false;
+    A.Pass(15);
+    ASSERT_EQ(Saves()["phone-a"].Gems, 70);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(A.Gems(), 70);
+
+    // The last upload has arrived, but its answer hasn't. Then the game starts with a full disk.
+    const int questions = A.Player.Questions;
+    A.Network.LosesAnswers = 100;
+    A.Play(80);
+    A.Pass(1);
+    A.Data()->Gems = 81;
+    A.Save->Save();
+    A.Kill();
+    A.Network.LosesAnswers = 0;
+    fillDisk(true);
+    ASSERT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 81);
+    EXPECT_EQ(A.Player.Questions, questions) << "the studio's save is this phone's own";
+}
+
 TEST_F(SynchronizationTest, TheGameDoesNotStayUnloadedWhileTheNetworkIsMissing) {
     const std::string resolve = "sync/resolveStateConflictWithFullState";
     const auto comeBack = [&] {
