@@ -72,6 +72,8 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     }
     if (result != Result::Server) co_return false;
 
+    // The game will reload in any case, so what is played until the answer would be lost.
+    if (forceReloadIfResolvedToServer) co_await _sync.InvokeUnloadGameAsync();
     const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);
     // After a failure, too: the next start then repeats the resolution.
     if (forceReloadIfResolvedToServer) {

@@ -535,6 +535,33 @@ TEST_F(SynchronizationTest, ADamagedFileNeverReplacesTheServersCopy) {
     EXPECT_EQ(A.Player.Questions, 0);
 }
 
+TEST_F(SynchronizationTest, NothingThatWillBeLostIsPlayedWhileTheServerAnswersAChoice) {
+    using Choice = ConflictResolutionResult;
+    for (const Choice choice : {Choice::Local, Choice::Server}) {
+        A.Start();
+        A.Play(5);
+        A.Pass(1);
+        PlayerData elsewhere = *A.Data();
+        elsewhere.Gems = 50;
+        elsewhere.InstallDate = Date();
+        SaveElsewhere("phone-a", WriteJson(elsewhere));
+        A.Player.Answer = choice;
+        A.Play(6);
+        A.Network.Requests.clear();
+        while (A.Network.Requests["sync/resolveStateConflictWithFullState"] == 0) {
+            A.Update();
+            Tasks::Run();
+        }
+        EXPECT_EQ(A.Unloads, choice == Choice::Server);
+        A.Play(7);
+        A.Pass(5);
+        EXPECT_EQ(A.Gems(), choice == Choice::Server ? 50 : 7);
+        EXPECT_EQ(Saves()["phone-a"].Gems, A.Gems());
+        EXPECT_EQ(A.Reloads, A.Unloads);
+    }
+    EXPECT_EQ(A.Player.Questions, 2);
+}
+
 TEST_F(SynchronizationTest, AFullDiskDoesNotBringOldProgressBack) {
     const auto fillDisk = [&](bool isFull) {
         for (const char* file : {"data.temp", "metadata.temp"})
