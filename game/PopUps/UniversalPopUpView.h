@@ -110,6 +110,8 @@ public:
     void HideAllButtons(bool includeCloseButton);
     void SetButtonsPanelActive(bool isActive);
     bool IsButtonsPanelActive() const;
+    /// Without a button the player has to wait, and no reminder may lead away.
+    Reminders AllowedReminders() const override { return IsButtonsPanelActive() ? Reminders::Lead : Reminders::Show; }
 
     /// Runs after the closing animation that follows a press.
     Action OnYesButton;

@@ -12,6 +12,7 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/Gifts/DailyBonusPopup.h"
+#include "game/PopUps/UniversalPopUpView.h"
 #include "game/Quests/QuestManagerData.h"
 #include "game/Quests/QuestsConfig.h"
 #include "game/Quests/QuestsManager.h"
@@ -234,6 +235,14 @@ TEST_F(RemindersTest, APlateThatCameOverAPopupLeavesTheTabsBelowItFree) {
     Window.Pass(0.5);
     ASSERT_TRUE(Play("tap \"Premium\""));
     EXPECT_NE(Plate(), "") << "the tap had to wait until it was gone";
+}
+
+TEST_F(RemindersTest, NoPlateLeadsAwayWhileThePlayerHasToWait) {
+    const UniversalPopUpView& wait = UniversalPopUpView::ShowWait(UniversalPopUpView::SyncUnloadGameWaitPopup);
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2.5);
+    ASSERT_TRUE(Play("tap \"is back\"\npass 2"));
+    EXPECT_EQ(Screens().GetTopScreen(), &wait);
 }
 
 TEST_F(RemindersTest, PublishedValuesKeepThePausesThatTheyDoNotName) {
