@@ -71,7 +71,13 @@ void Files::Write(const fs::path& path, std::string_view bytes, const fs::path& 
 
     fs::path fresh = path;
     fresh += ".temp";
-    WriteToDisk(fresh, bytes);
+    try {
+        WriteToDisk(fresh, bytes);
+    } catch (...) {
+        // On a full disk, smaller files can still use its space.
+        unlink(fresh.c_str());
+        throw;
+    }
 
     const bool hasMoved = !backup.empty() && rename(path.c_str(), backup.c_str()) == 0;
     if (!backup.empty() && !hasMoved && errno != ENOENT) Fail("can't back up", path);
