@@ -36,6 +36,7 @@ SsaPublicPlayerState MetadataStorage::GetStateCopyWithMetadata(const SsaPublicPl
 }
 
 void MetadataStorage::UpdateLastSavedDate() {
+    _formerSaveDate = _metadata.LastSaveDate;
     _metadata.LastSaveDate = _timeManager ? _timeManager->UtcNow() : Clock::UtcNow();
 }
 
@@ -50,7 +51,8 @@ void MetadataStorage::ConfirmState(std::int64_t stateId, const SsaPublicPlayerSt
 
 bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {
     const Date saved = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
-    return saved != Date{} && (saved == _metadata.ConfirmedSaveDate || saved == _metadata.LastSaveDate);
+    return saved != Date{} &&
+           (saved == _metadata.ConfirmedSaveDate || saved == _metadata.LastSaveDate || saved == _formerSaveDate);
 }
 
 void MetadataStorage::GoBackTo(const SaveOrigin& origin) {

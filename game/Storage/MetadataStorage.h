@@ -56,6 +56,7 @@ protected:
 
 private:
     Metadata _metadata;
+    Date _formerSaveDate;  ///< an unconfirmed upload with this date may have arrived, too
     std::string _newDeviceId;
     const ITimeManager* _timeManager;
 };

@@ -589,18 +589,24 @@ TEST_F(SynchronizationTest, AFullDiskDoesNotBringOldProgressBack) {
     ASSERT_TRUE(restart());
     EXPECT_EQ(A.Gems(), 51);
 
-    // The disk fills up during hours without a connection.
-    A.Network.IsOffline = true;
-    A.Play(60);
-    A.Pass(1);
-    fillDisk(true);
-    A.Play(70);
-    A.Pass(12'000, 10);
-    A.Network.IsOffline = false;
-    A.Pass(15);
-    ASSERT_EQ(Saves()["phone-a"].Gems, 70);
-    ASSERT_TRUE(restart());
-    EXPECT_EQ(A.Gems(), 70);
+    // The disk fills up during hours without a connection. The last upload before them may have arrived.
+    for (const bool hasArrived : {false, true}) {
+        const int questions = A.Player.Questions;
+        A.Network.LosesAnswers = hasArrived;
+        A.Network.IsOffline = !hasArrived;
+        A.Play(60);
+        A.Pass(1);
+        A.Network.IsOffline = true;
+        fillDisk(true);
+        A.Play(70);
+        A.Pass(12'000, 10);
+        A.Network.IsOffline = false;
+        A.Pass(15);
+        EXPECT_EQ(A.Player.Questions, questions) << "the studio's save is this phone's own";
+        ASSERT_EQ(Saves()["phone-a"].Gems, 70);
+        ASSERT_TRUE(restart());
+        EXPECT_EQ(A.Gems(), 70);
+    }
 
     // The last upload has arrived, but its answer hasn't. Then the game starts with a full disk.
     const int questions = A.Player.Questions;
