@@ -75,7 +75,7 @@ Task<> StateManagement::SendPartialState() {
         RequireAgain(false, keys);
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
     }
-    co_await _sync.ReloadIfUnloaded();
+    co_await _sync.ReloadAfterUpload();
 }
 
 Task<> StateManagement::TryToSendPartialState(bool isImportant, Keys keys) {

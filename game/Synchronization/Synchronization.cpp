@@ -82,6 +82,13 @@ Task<> Synchronization::InvokeUnloadGameAsync() {
 
 Task<> Synchronization::ReloadIfUnloaded() {
     if (!_isUnloaded) co_return;
+    while (partialStateRequestsBlocker.isBlocked())
+        co_await Tasks::NextFrame();
+    co_await ReloadAfterUpload();
+}
+
+Task<> Synchronization::ReloadAfterUpload() {
+    if (!_isUnloaded) co_return;
     _isUnloaded = false;
     co_await SaveForReload();
     launchFlow.gameIsLoaded = true;

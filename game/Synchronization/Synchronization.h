@@ -98,8 +98,10 @@ public:
 
     // For the parts of the synchronisation only.
     Task<> InvokeUnloadGameAsync();
-    /// Called at the end of every operation that may have unloaded the game.
+    /// Called at the end of every operation that may have unloaded the game. Waits for an upload that is under way,
+    /// whose answer may bring another save. The upload then reloads the game itself.
     Task<> ReloadIfUnloaded();
+    Task<> ReloadAfterUpload();
     Task<> ForceReloadGame();
     /// Then requests aren't repeated, because the player can only wait while the game is unloaded.
     bool IsOver() const { return _disposed || _isUnloaded; }

@@ -30,6 +30,7 @@ public:
         if (IsOffline) throw NetworkException("No internet");
         const bool isLost = LosesAnswers > 0 && (LosesOnly.empty() || LosesOnly == method);
         if (isLost) --LosesAnswers;
+        if (method == IsSlowAt) co_await Tasks::Delay(PartialStateRequestsBlocker::LongestWait + 10);
         const std::string answer = co_await _client.SendRequest(endpoint, method, std::move(fields));
         if (isLost || IsOffline) throw NetworkException("No internet");
         if (method == GoesOfflineAfter) IsOffline = true;
@@ -40,7 +41,7 @@ public:
     bool IsOffline = false;
     int LosesAnswers = 0;
     std::string LosesOnly;
-    std::string GoesOfflineAt, GoesOfflineAfter;  ///< a method
+    std::string GoesOfflineAt, GoesOfflineAfter, IsSlowAt;  ///< a method
     std::map<std::string, int> Requests;
     std::map<std::string, RequestFields> Last;  ///< of each method
 

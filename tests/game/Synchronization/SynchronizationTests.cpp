@@ -546,15 +546,20 @@ TEST_F(SynchronizationTest, NothingThatWillBeLostIsPlayedWhileTheServerAnswersAC
         elsewhere.InstallDate = Date();
         SaveElsewhere("phone-a", WriteJson(elsewhere));
         A.Player.Answer = choice;
+        A.Network.IsSlowAt = "sync/resolveStateConflictWithFullState";
         A.Play(6);
-        A.Network.Requests.clear();
-        while (A.Network.Requests["sync/resolveStateConflictWithFullState"] == 0) {
-            A.Update();
-            Tasks::Run();
-        }
+        // These give up waiting for the upload before it has its answer.
+        const Task<BindResult> signIn = A.Sync->BindSocialNetwork(SsaSNType::G);
+        const Task<bool> signOut = A.Sync->UnbindSocialNetwork();
+        const Task<bool> deletion = A.Sync->DeleteUserDataAsync();
+        A.Pass(35);
+        // If the game is about to reload, no failure is reported, and the next start completes the deletion.
+        for (const bool isDone : {signIn.IsDone(), signOut.IsDone(), deletion.IsDone()})
+            EXPECT_EQ(isDone, choice == Choice::Local);
         EXPECT_EQ(A.Unloads, choice == Choice::Server);
+        EXPECT_EQ(A.Reloads, 0);
         A.Play(7);
-        A.Pass(5);
+        A.Pass(10);
         EXPECT_EQ(A.Gems(), choice == Choice::Server ? 50 : 7);
         EXPECT_EQ(Saves()["phone-a"].Gems, A.Gems());
         EXPECT_EQ(A.Reloads, A.Unloads);
