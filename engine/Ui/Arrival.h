@@ -10,7 +10,7 @@ class Object;
 namespace Arrival {
 
 inline constexpr double Seconds = 0.3;
-/// For a button that has just appeared with a price, or got one. `Button` does this by itself.
+/// For a button with a price, or another one that must be read first. `Button` does this by itself.
 inline constexpr double SecondsWithPrice = 0.6;
 /// For what can't be undone, or costs something where the player has just tapped for another reason.
 inline constexpr double SecondsToRead = 1;

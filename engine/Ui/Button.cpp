@@ -17,16 +17,16 @@ void Button::OnCreate() {
 
 void Button::OnEnable() {
     Selectable::OnEnable();
-    HoldIfPriced();
+    HoldToBeRead();
 }
 
-void Button::HoldIfPriced() {
-    if (_hasPrice) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
+void Button::HoldToBeRead() {
+    if (_mustBeRead) Arrival::Begin(GetObject(), Arrival::SecondsWithPrice);
 }
 
-void Button::HoldPrices(const Object& page) {
+void Button::HoldAfterReturn(const Object& page) {
     for (Button* button : page.FindAllBelow<Button>(false))
-        button->HoldIfPriced();
+        button->HoldToBeRead();
 }
 
 void Button::SetText(std::string_view text) {
@@ -40,7 +40,7 @@ void Button::SetIcon(SpriteRef icon) {
 }
 
 void Button::SetPrice(std::string_view price) {
-    SetHasPrice(!price.empty());
+    SetMustBeRead(!price.empty());
     _price = price;
     Object* pill = GetObject().FindChild("Price");
     if (!pill && !price.empty())
@@ -50,9 +50,9 @@ void Button::SetPrice(std::string_view price) {
     if (Caption* caption = pill->Get<Caption>()) caption->SetText(price);
 }
 
-void Button::SetHasPrice(bool hasPrice) {
-    if (std::exchange(_hasPrice, hasPrice) == hasPrice) return;
-    hasPrice ? HoldIfPriced() : Arrival::End(GetObject());
+void Button::SetMustBeRead(bool mustBeRead) {
+    if (std::exchange(_mustBeRead, mustBeRead) == mustBeRead) return;
+    mustBeRead ? HoldToBeRead() : Arrival::End(GetObject());
 }
 
 void Button::SetLoading(bool isLoading) {

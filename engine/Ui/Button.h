@@ -24,11 +24,12 @@ public:
     void SetIcon(SpriteRef icon);
     /// The price is shown in a caption of its own; an empty text removes it.
     void SetPrice(std::string_view price);
-    /// For a button that shows its price in its own way.
-    void SetHasPrice(bool hasPrice);
-    /// The player comes back to this page, where a price may lie below the finger. As if its buttons had just appeared,
-    /// those with a price take no touches for a moment.
-    static void HoldPrices(const Object& page);
+    /// For a button whose tap costs something or can't be taken back: whenever it appears, it takes no touches for a
+    /// moment, so that it can be read. A price in `SetPrice` does the same.
+    void SetMustBeRead(bool mustBeRead);
+    /// The player comes back to this page, where such a button may lie below the finger. It waits as if it had just
+    /// appeared.
+    static void HoldAfterReturn(const Object& page);
     /// While it is loading, a spinner replaces its words, and taps do nothing.
     void SetLoading(bool isLoading);
     bool IsLoading() const { return _isLoading; }
@@ -40,13 +41,13 @@ protected:
     void OnEnable() override;
 
 private:
-    void HoldIfPriced();
+    void HoldToBeRead();
 
     std::string _text;
     SpriteRef _icon;
     std::string _price;
     std::string _priceLook = "Price";
-    bool _hasPrice = false;
+    bool _mustBeRead = false;
     bool _isLoading = false;
     Ref<Object> _spinner;
 };

@@ -36,7 +36,7 @@ TweenRef CurrencyCountersPanel::StartShowTween() {
 TweenRef CurrencyCountersPanel::StartHideTween() {
     // The screen below has stayed awake, so the screen manager doesn't do this.
     if (const BaseScreen* below = Game::ScreenManager()->GetScreenByIndexFromTop(1))
-        Button::HoldPrices(below->GetObject());
+        Button::HoldAfterReturn(below->GetObject());
     return Tweens::MakeSequence()
         ->Insert(0, Tweens::MoveY(*_animationContainer, _slideHeight, _animationTime)->SetEase(Ease::In))
         ->Insert(0, Tweens::Turn(*_closeButtonArrow, 0, _animationTime))

@@ -63,7 +63,6 @@ void ChatOptionButton::ShowPayMode() {
     const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
     const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
     const bool isForGems = _isPriced && !isGolden && !_paidWithAds;
-    Get<Button>()->SetHasPrice(isForGems);
     _regularGroup->SetActive(!_isPriced);
     _paidGroup->SetActive(isGolden || isForGems);
     _videoPlate->SetActive(isForVideo);

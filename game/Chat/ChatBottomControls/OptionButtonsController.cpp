@@ -1,6 +1,7 @@
 #include "game/Chat/ChatBottomControls/OptionButtonsController.h"
 
 #include "engine/Ui/Arrival.h"
+#include "engine/Ui/Button.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/ScrollView.h"
@@ -108,6 +109,9 @@ void OptionButtonsController::EndOffer() {
     Get<ScrollView>()->SetEnabled(Layout::PreferredHeight(*_innerLayout, Place().Size().X) > _maxHeight);
     _innerLayout->Place().SetPosition({});
     Layout::Mark(GetObject());
+    // A choice can't be taken back. A single free answer isn't chosen, so a quick tap may send it.
+    for (const auto& button : _optionButtons)
+        button->Get<Button>()->SetMustBeRead(_options.size() > 1 || button->Price() > 0);
 }
 
 ChatOptionButton& OptionButtonsController::ShowButton(std::size_t index) {

@@ -12,7 +12,7 @@ static SpriteRef SignOf(CurrencyType currency) {
 
 void MediaBuyButtons::OnCreate() {
     for (const auto& button : {_gemsButton, _ticketsButton})
-        button->SetHasPrice(true);
+        button->SetMustBeRead(true);
     _gemsButton->OnClick.Add(this, [this] { OnGems(); });
     _ticketsButton->OnClick.Add(this, [this] { OnTickets(); });
     _freeButton->OnClick.Add(this, [this] { OnFree(); });

@@ -100,7 +100,7 @@ void ScreenManager::UpdateStackVisibility() {
         // A notified screen may open or close others, which updates the whole stack. This update ends then.
         if (keepsAwake && screen.IsSleeping()) {
             if (!screen.IsVisible()) Arrival::Begin(screen.GetObject());
-            Button::HoldPrices(screen.GetObject());
+            Button::HoldAfterReturn(screen.GetObject());
             Tell(screen, &BaseScreen::WakeUp);
             if (id != _screenStackUpdateId) return;
             Tell(screen, &BaseScreen::OnScreenFocusEnter);

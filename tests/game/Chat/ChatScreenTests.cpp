@@ -329,6 +329,15 @@ NPC: Third talk.)");
     EXPECT_EQ(Game::Player()->Gems(), 140);
 }
 
+TEST_F(ChatScreenTest, AnAnswerBelowTheFingerHasToBeReadFirst) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    Open();
+    ASSERT_TRUE(Play("tap #Person\nwait ProfileScreen\npass 1\ntap #Back\npass 0.2\ntry \"Plain\"\npass 1\n"));
+    EXPECT_EQ(Ear->Count("Message_sent"), 0);
+    ASSERT_TRUE(Play("tap \"Plain\"\nsee \"More\"\n"));
+}
+
 TEST_F(ChatScreenTest, TheKissControlKeepsItsEventAndTheKissScreenReadsItAgain) {
     Meet();
     Game::Player()->SetFreeBlowAKissUsed(true);

@@ -134,6 +134,12 @@ NPC: Last)");
     EXPECT_EQ(Reported("Message_sent", "cutscene_id"), "marend1");
 }
 
+TEST_F(DateTest, AQuickTapSendsASingleLineButNoChoice) {
+    Invite("NPC: First\nPlayer: Mine\nNPC: Second\n* [ID a &Spoken]\n* [ID b &Silent]\n- NPC: Last");
+    ASSERT_TRUE(Go() && Play("tap #Scene\npass 0.3\ntry \"Mine\"\npass 1\nunsee First\ntap #Scene\nsee Second\n"
+                             "tap #Scene\npass 0.3\ntry \"Spoken\"\npass 1\nsee Silent"));
+}
+
 TEST_F(DateTest, ABoughtAnswerStaysFreeAndTheHintReplacesTheAnswers) {
     Invite("* [ID kiss $price_1 &Kiss]\n* [ID wait &Wait]\n- NPC: Oh");
     SetGems(100);
