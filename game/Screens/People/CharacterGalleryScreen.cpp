@@ -55,8 +55,8 @@ void CharacterGalleryScreen::OnCreate() {
     _closeButton->OnClick.Add(this, &CharacterGalleryScreen::CloseScreen);
     _retryButton->OnClick.Add(this, &CharacterGalleryScreen::Reload);
     _chatButton->OnClick.Add(this, &CharacterGalleryScreen::CloseAndOpenChat);
-    // Ignores touches for a moment, because this button appears in place of the one that was just tapped.
-    _unblur->OnPhotoOpened.Add(this, [this] { Arrival::Begin(_chatButton->GetObject()); });
+    // This button appears in place of the one that was just tapped, and would leave the photo before it was seen.
+    _unblur->OnPhotoOpened.Add(this, [this] { Arrival::Begin(_chatButton->GetObject(), Arrival::SecondsToRead); });
 
     _viewer->OnCurrentIndexWillChanged.Add(this, &CharacterGalleryScreen::OnIndexWillChange);
     _viewer->OnCurrentIndexDidChanged.Add(this, &CharacterGalleryScreen::OnIndexDidChange);
