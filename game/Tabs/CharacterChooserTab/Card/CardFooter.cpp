@@ -26,13 +26,18 @@ void CardFooter::Follow(CardSwiper* card) {
     if (_cardSwiper) {
         _cardSwiper->OnDragBegin.RemoveAllOf(this);
         _cardSwiper->OnPositionReset.RemoveAllOf(this);
+        _cardSwiper->OnStateChange.RemoveAllOf(this);
     }
     _cardSwiper = card;
-    Show(card);
+    ShowOrHide();
     if (!card) return;
 
-    card->OnDragBegin.Add(this, [this] { Show(false); });
-    card->OnPositionReset.Add(this, [this] { Show(true); });
+    card->OnDragBegin.Add(this, &CardFooter::ShowOrHide);
+    card->OnPositionReset.Add(this, &CardFooter::ShowOrHide);
+    card->OnStateChange.Add(this, [this](LoadingState) {
+        Arrival::Begin(GetObject());  // a quick tap was meant for the card before
+        ShowOrHide();
+    });
     const bool isBlindDate = Game::SwipesManager()->IsBlindDateByCharId(card->Card().Id);
     const int cost = isBlindDate ? Game::GameBalance()->GeneralSettings()->BlindDateCost : 0;
     _likeButton->SetPrice(cost > 0 ? Amounts::Write(cost) : "");
@@ -42,7 +47,8 @@ void CardFooter::Follow(CardSwiper* card) {
     card->HoldApproval();
 }
 
-void CardFooter::Show(bool isShown) {
+void CardFooter::ShowOrHide() {
+    const bool isShown = _cardSwiper && !_cardSwiper->IsDragging() && _cardSwiper->State() != LoadingState::Loading;
     CanvasGroup& group = *Get<CanvasGroup>();
     if (group.CatchesTouches() == isShown) return;
     group.SetCatchesTouches(isShown);

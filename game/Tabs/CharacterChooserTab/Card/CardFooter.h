@@ -3,8 +3,8 @@
 #include "engine/Ui/Button.h"
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 
-/// The like and dislike buttons below the deck. They act on the top card, and fade out while it is dragged. The like
-/// button shows the price of a blind date.
+/// The like and dislike buttons below the deck. They act on the top card, and fade out while it loads or is dragged.
+/// The like button shows the price of a blind date.
 class CardFooter : public Component {
     COMPONENT(CardFooter, Component, _likeButton, _dislikeButton, _fadeButtonsSeconds)
 
@@ -17,7 +17,7 @@ protected:
 
 private:
     void Choose(CardChoose choice);
-    void Show(bool isShown);
+    void ShowOrHide();
 
     Ref<Button> _likeButton;
     Ref<Button> _dislikeButton;
