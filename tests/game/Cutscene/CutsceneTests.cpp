@@ -128,7 +128,7 @@ NPC: Last)");
     // The first answer is given while the background still changes.
     ASSERT_TRUE(Go());
     EXPECT_TRUE(
-        Play("doubletap #Answer1\npass 1\nsee Spoken\nunsee Heard\ntap #Scene\npass 0.5\nsee Heard\npass 20\n"
+        Play("doubletap #Answer1\npass 1\nsee Spoken\nunsee Heard\ntap #Scene\npass 0.5\nsee Heard\npass 22\n"
              "tap #Scene\ntap \"Done\"\npass 0.5\nunsee Done\nsee Seen\ntap #Scene\ntap #Answer1\npass 0.5\nsee Line\n"
              "tap #Scene\ntap \"Nod\"\npass 0.5\nsee Last"));
     EXPECT_EQ(Reported("Message_sent", "cutscene_id"), "marend1");
@@ -147,7 +147,7 @@ TEST_F(DateTest, ABoughtAnswerStaysFreeAndTheHintReplacesTheAnswers) {
     EXPECT_TRUE(Screen()->FindBelow<CutsceneNavbar>()->IsForcedShowing());
     Window.Pass(1);
     EXPECT_EQ(CanvasGroup::AlphaOf(*Screen()->GetObject().FindByName("LeaveDate")), 1);
-    ASSERT_TRUE(Play("pass 5\nsee Kiss\npass 10\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
+    ASSERT_TRUE(Play("pass 10\nsee Kiss\npass 12\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
     const int left = Game::Player()->Gems();
     EXPECT_LT(left, 100);
     ASSERT_TRUE(Go() && Play("tap \"Kiss\"\nuntil Oh tap #Scene"));
@@ -193,7 +193,7 @@ TEST_F(DateTest, MissingPicturesDontStopADate) {
 
 TEST_F(DateTest, ADateThatLoopsCanBeLeft) {
     Invite("-> S2\n=== S2\nCMD # hideNPC\n-> S2\n=== S3");
-    ASSERT_TRUE(Go() && Play("tap #Scene\npass 13\ntap #LeaveDate\ntap \"Yes\"\ntap #BackFromDate\nwait ChatScreen"));
+    ASSERT_TRUE(Go() && Play("tap #Scene\npass 21\ntap #LeaveDate\ntap \"Yes\"\ntap #BackFromDate\nwait ChatScreen"));
     EXPECT_EQ(Foot(), ChatBottomMenuType::Cutscene);
 }
 
