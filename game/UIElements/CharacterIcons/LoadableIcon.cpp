@@ -1,8 +1,24 @@
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 
 REGISTER_COMPONENT(LoadableIcon)
+
+/// What is missing is loaded again whenever the page opens, and whenever the studio answers a ping. The status of the
+/// connection isn't enough, because a short outage doesn't change it.
+void LoadableIcon::OnEnable() {
+    const auto loadMissing = [this] {
+        if (_info && !_info->IsLoaded()) _info->Load(*this).Forget();
+    };
+    loadMissing();
+    if (const auto connection = Game::Connection()) connection->OnReceivedPingResponse.Add(this, loadMissing);
+}
+
+void LoadableIcon::OnDisable() {
+    if (const auto connection = Game::Connection()) connection->OnReceivedPingResponse.RemoveAllOf(this);
+}
 
 void LoadableIcon::SetupIcon(ISwipeableObject& info) {
     if (!(_info == &info)) {

@@ -27,6 +27,8 @@ public:
     LoadingState State() const { return _state; }
 
 protected:
+    void OnEnable() override;
+    void OnDisable() override;
     void OnDestroy() override { Release(); }
 
 private:
