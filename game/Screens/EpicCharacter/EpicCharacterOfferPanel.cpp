@@ -39,8 +39,11 @@ void EpicCharacterOfferPanel::Refresh() {
     const auto gems = RewardExtensions::TryGetRewardAmount(bank.GetStoreItem(fullSku).Rewards, CurrencyType::Gems);
     const auto& price = WithDiamonds() ? fullPrice : ownPrice;
 
+    // Without a connection, the name isn't known yet.
+    const std::string name =
+        character.IsLocalizedInfoLoaded() ? character.CharNameShort : Localize("epic_pack_unnamed");
     const std::vector<LocPair> pairs{
-        {"name", character.CharNameShort}, {"gems", Amounts::Write(gems.value_or(0))}, {"price", price.value_or("")}};
+        {"name", name}, {"gems", Amounts::Write(gems.value_or(0))}, {"price", price.value_or("")}};
     _fullTitle->SetText(Localize("epic_pack_full", pairs));
     _onlyCharacterTitle->SetText(Localize("epic_pack_alone", pairs));
     _fullPrice->Show(character, fullPrice.value_or(NoPrice), WithDiamonds());
