@@ -95,6 +95,7 @@ void OpenChatButton::ShowPreview(StoryState state, bool isUnread) {
     if (state == Unknown) text = Localize("chat_status_update");
     if (state == Completed) text = Localize("end_title");
     if (state == LastMessage) text = Game::ChatsManager()->GetCharacterLastMessage(*_info);
+    if (state == LastMessage && text.empty()) text = Localize("match_say_hello");
 
     const bool isMedia = state == LastMessage && MediaMessageHelper::IsMediaMessage(text);
     _mediaMessageView->GetObject().SetActive(isMedia);
