@@ -20,6 +20,7 @@
 #include "game/UIElements/CharacterIcons/CharacterTypeIcon.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
 #include "game/UIElements/Offers/GoldenTicketView.h"
+#include "game/UIElements/People/CharacterNameField.h"
 #include "game/UIElements/ProfileScreen/ProfileDescription.h"
 #include "game/Zodiacs/CharacterZodiacView.h"
 
@@ -53,6 +54,7 @@ void ProfileScreen::OnCreate() {
 void ProfileScreen::OnSetup() {
     CharacterInfo& info = *Character();
     _characterIcon->SetupIcon(info);
+    _characterName->Init(info);
     _characterTypeIcon->Show(info);
     _zodiac->Show(info);
     _characterProgressView->Init(info);
@@ -65,7 +67,6 @@ void ProfileScreen::OnSetup() {
 }
 
 void ProfileScreen::OnInfoUpdated() {
-    _characterName->SetText(Character()->CharName);
     _description->SetTexts(Character()->DescShort, Character()->DescLong);
 }
 

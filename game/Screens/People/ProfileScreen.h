@@ -4,6 +4,7 @@
 #include "game/UI/TabBar/TabBarController.h"
 
 class Button;
+class CharacterNameField;
 class CharacterProgressChatView;
 class CharacterTypeIcon;
 class CharacterZodiacView;
@@ -60,7 +61,7 @@ private:
     void ResetStory(const std::string& characterId);
 
     Ref<LoadableIcon> _characterIcon;
-    Ref<Label> _characterName;
+    Ref<CharacterNameField> _characterName;
     Ref<CharacterTypeIcon> _characterTypeIcon;
     Ref<CharacterZodiacView> _zodiac;
     Ref<ProfileDescription> _description;
