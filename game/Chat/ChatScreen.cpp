@@ -166,7 +166,7 @@ void ChatScreen::InitFoot() {
     _sessionTransitionController =
         MakeOwn<ChatSessionTransitionController>(*this, *_conversation, *_bottomMenu, *_popupHelper);
     _blowAKissProgressBarController =
-        MakeOwn<BlowKissProgressBarСontroller>(*_characterInfo, *_conversation, _bottomMenu->ProgressBar());
+        MakeOwn<BlowKissProgressBarController>(*_characterInfo, *_conversation, _bottomMenu->ProgressBar());
 }
 
 void ChatScreen::InitDates() {

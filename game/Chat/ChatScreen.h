@@ -7,7 +7,7 @@
 #include "game/Chat/PhotoManager.h"
 #include "game/Chat/StoryScreen.h"
 
-class BlowKissProgressBarСontroller;
+class BlowKissProgressBarController;
 class CharacterNewContentBadgeView;
 class CharacterProgressChatView;
 class ChatBottomMenu;
@@ -133,7 +133,7 @@ private:
     Own<ChatConversation> _conversation;
     Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;
-    Own<BlowKissProgressBarСontroller> _blowAKissProgressBarController;
+    Own<BlowKissProgressBarController> _blowAKissProgressBarController;
     float _messagesTop = 0;  ///< the value of the template, below the head
     bool _isSelectThemeMode = false;
     bool _openedInSelectThemeMode = false;

@@ -19,17 +19,17 @@ static std::string GetInkSourcePathGroup(const std::string& path) {
     return path.substr(0, path.rfind('.'));
 }
 
-BlowKissProgressBarСontroller::BlowKissProgressBarСontroller(const CharacterInfo& character, ChatConversation& chat,
+BlowKissProgressBarController::BlowKissProgressBarController(const CharacterInfo& character, ChatConversation& chat,
                                                              BlowKissProgressBar& bar)
     : _character(character), _chat(chat), _blowKissProgressBar(bar) {
     InitCurrentSessionInfo(false);
-    chat.Runner().OnChoiceAccepted.Add(this, &BlowKissProgressBarСontroller::IncreasePercentageIfNeed);
-    chat.TagProcessor().OnStatusInactiveAchieved.Add(this, &BlowKissProgressBarСontroller::SetPercentageComplete);
-    chat.TagProcessor().OnStatusOfflineAchieved.Add(this, &BlowKissProgressBarСontroller::SetPercentageComplete);
-    chat.TagProcessor().OnStatusOnlineAchieved.Add(this, &BlowKissProgressBarСontroller::SetPercentageToZero);
+    chat.Runner().OnChoiceAccepted.Add(this, &BlowKissProgressBarController::IncreasePercentageIfNeed);
+    chat.TagProcessor().OnStatusInactiveAchieved.Add(this, &BlowKissProgressBarController::SetPercentageComplete);
+    chat.TagProcessor().OnStatusOfflineAchieved.Add(this, &BlowKissProgressBarController::SetPercentageComplete);
+    chat.TagProcessor().OnStatusOnlineAchieved.Add(this, &BlowKissProgressBarController::SetPercentageToZero);
 }
 
-std::vector<std::string> BlowKissProgressBarСontroller::GetSessionChoiceData() const {
+std::vector<std::string> BlowKissProgressBarController::GetSessionChoiceData() const {
     const std::string session = "S" + std::to_string(_chat.CurrentSessionNumber()) + ".";
     std::vector<std::string> groups;
     for (const std::string& path : _chat.Story().ChoicePaths()) {
@@ -40,7 +40,7 @@ std::vector<std::string> BlowKissProgressBarСontroller::GetSessionChoiceData() 
     return groups;
 }
 
-void BlowKissProgressBarСontroller::InitCurrentSessionInfo(bool isResetedToZero) {
+void BlowKissProgressBarController::InitCurrentSessionInfo(bool isResetedToZero) {
     _inkChoiceGroupPaths = GetSessionChoiceData();
     const int controlPoints = static_cast<int>(_inkChoiceGroupPaths.size()) + 1;
     _amountBetweenControlPoints = static_cast<float>(std::max(1, CompleteProgressBarPercents / controlPoints));
@@ -53,7 +53,7 @@ void BlowKissProgressBarСontroller::InitCurrentSessionInfo(bool isResetedToZero
     SetNewProgressCount(reached);
 }
 
-void BlowKissProgressBarСontroller::IncreasePercentageIfNeed(const InkChoiceVO& choice) {
+void BlowKissProgressBarController::IncreasePercentageIfNeed(const InkChoiceVO& choice) {
     if (!choice.isRealInkChoice || IsPathForSubchoice(choice.sourcePath))
         return SetNewProgressCount(_reachedControlPoint + (_nextControlPoint - _reachedControlPoint) * 0.1f);
     const auto group = std::ranges::find(_inkChoiceGroupPaths, GetInkSourcePathGroup(choice.sourcePath));
@@ -64,7 +64,7 @@ void BlowKissProgressBarСontroller::IncreasePercentageIfNeed(const InkChoiceVO&
     SetNewProgressCount(reached);
 }
 
-void BlowKissProgressBarСontroller::SetNewProgressCount(float reached) {
+void BlowKissProgressBarController::SetNewProgressCount(float reached) {
     _reachedControlPoint = std::min<float>(reached, CompleteProgressBarPercents);
     Game::ChatsManager()->SetBlowAKissProgressPercentage(_character, _reachedControlPoint);
     _blowKissProgressBar.UpdateProgressBar(_reachedControlPoint);

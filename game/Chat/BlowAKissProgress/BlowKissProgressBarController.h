@@ -12,13 +12,11 @@ struct InkChoiceVO;
 
 /// Calculates the progress of a session from the choices in its story, and saves it with the chat. Each place with
 /// choices is one step; any other answer adds a tenth of the way to the next one.
-///
-/// In the name, the "С" after "Bar" is the Cyrillic letter.
-class BlowKissProgressBarСontroller : public Referable {
+class BlowKissProgressBarController : public Referable {
 public:
     static constexpr int CompleteProgressBarPercents = 100;
 
-    BlowKissProgressBarСontroller(const CharacterInfo& character, ChatConversation& chat, BlowKissProgressBar& bar);
+    BlowKissProgressBarController(const CharacterInfo& character, ChatConversation& chat, BlowKissProgressBar& bar);
 
     void SetPercentageToZero() { InitCurrentSessionInfo(true); }
 

@@ -35,24 +35,24 @@ int EpicCharacterProducts::Discount(bool hasVipDiscount, bool isSale) const {
 EpicCharactersConfig EpicCharactersConfig::CreateDefault() {
     EpicCharactersConfig config;
     static_cast<EpicCharacterProducts&>(config) = ProductsCalled("exclusive_character");
-    config.ultimateCharacterPriceTiers = {{ProductsCalled("ultimate_character"), DefaultUltimateСharacterPriceTierId}};
+    config.ultimateCharacterPriceTiers = {{ProductsCalled("ultimate_character"), DefaultUltimateCharacterPriceTierId}};
     config.isDefaultDiscountSkuWithDiamonds = true;
     return config;
 }
 
 void EpicCharactersConfig::Initialize() {
     Collect(*this, SkuForEpicCharacters, SkuForEpicCharactersWithDiamonds);
-    for (const UltimateСharacterPriceTier& tier : ultimateCharacterPriceTiers)
+    for (const UltimateCharacterPriceTier& tier : ultimateCharacterPriceTiers)
         Collect(tier, SkuForUltimateCharacters, SkuForUltimateCharactersWithDiamonds);
 }
 
-const UltimateСharacterPriceTier* EpicCharactersConfig::TryFindPriceTier(std::string_view priceTierId) const {
-    const auto found = std::ranges::find(ultimateCharacterPriceTiers, priceTierId, &UltimateСharacterPriceTier::tier);
+const UltimateCharacterPriceTier* EpicCharactersConfig::TryFindPriceTier(std::string_view priceTierId) const {
+    const auto found = std::ranges::find(ultimateCharacterPriceTiers, priceTierId, &UltimateCharacterPriceTier::tier);
     return found == ultimateCharacterPriceTiers.end() ? nullptr : &*found;
 }
 
 std::string EpicCharactersConfig::SelectPriceTierId(const CharacterInfo& character) const {
-    return TryFindPriceTier(character.EpicPriceTier) ? character.EpicPriceTier : DefaultUltimateСharacterPriceTierId;
+    return TryFindPriceTier(character.EpicPriceTier) ? character.EpicPriceTier : DefaultUltimateCharacterPriceTierId;
 }
 
 std::string EpicCharactersConfig::SelectSku(const CharacterInfo& character, bool withDiamonds, bool hasVipDiscount,
@@ -67,7 +67,7 @@ std::string EpicCharactersConfig::SelectSkuForEpicCharacter(bool withDiamonds, b
 
 std::string EpicCharactersConfig::SelectSkuForUltimateCharacter(std::string_view priceTierId, bool withDiamonds,
                                                                 bool hasVipDiscount, bool isSale) const {
-    const UltimateСharacterPriceTier* tier = TryFindPriceTier(priceTierId);
+    const UltimateCharacterPriceTier* tier = TryFindPriceTier(priceTierId);
     return tier ? tier->Sku(withDiamonds, hasVipDiscount, isSale) : Sku(withDiamonds, hasVipDiscount, false);
 }
 
@@ -82,7 +82,7 @@ int EpicCharactersConfig::SelectDiscountForEpicCharacter(bool hasVipDiscount, bo
 
 int EpicCharactersConfig::SelectDiscountForUltimateCharacter(std::string_view priceTierId, bool hasVipDiscount,
                                                              bool isSale) const {
-    const UltimateСharacterPriceTier* tier = TryFindPriceTier(priceTierId);
+    const UltimateCharacterPriceTier* tier = TryFindPriceTier(priceTierId);
     return tier ? tier->Discount(hasVipDiscount, isSale) : Discount(hasVipDiscount, false);
 }
 
@@ -91,7 +91,7 @@ int EpicCharactersConfig::GetDiscount(EpicCharacterDiscountType type) const {
 }
 
 int EpicCharactersConfig::GetSaleDiscount(bool isUltimate) const {
-    return isUltimate ? SelectDiscountForUltimateCharacter(DefaultUltimateСharacterPriceTierId, false, true)
+    return isUltimate ? SelectDiscountForUltimateCharacter(DefaultUltimateCharacterPriceTierId, false, true)
                       : GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
 }
 

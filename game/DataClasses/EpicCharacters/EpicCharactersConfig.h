@@ -29,19 +29,18 @@ struct EpicCharacterProducts {
     int Discount(bool hasVipDiscount, bool isSale) const;
 };
 
-/// In this name and in that of the default tier, the "С" after "Ultimate" is the Cyrillic letter.
-struct UltimateСharacterPriceTier : EpicCharacterProducts {
+struct UltimateCharacterPriceTier : EpicCharacterProducts {
     std::string tier;
-    RECORD_OF(UltimateСharacterPriceTier, EpicCharacterProducts, tier)
+    RECORD_OF(UltimateCharacterPriceTier, EpicCharacterProducts, tier)
 };
 
 /// The products that sell epic characters, and those of each price tier of ultimate characters.
 struct EpicCharactersConfig : ConfigBase, EpicCharacterProducts, IInitializable {
     using Skus = std::set<std::string, std::less<>>;
     /// For an ultimate character whose tier isn't configured.
-    static constexpr const char* DefaultUltimateСharacterPriceTierId = "price_1";
+    static constexpr const char* DefaultUltimateCharacterPriceTierId = "price_1";
 
-    std::vector<UltimateСharacterPriceTier> ultimateCharacterPriceTiers;
+    std::vector<UltimateCharacterPriceTier> ultimateCharacterPriceTiers;
     bool isDefaultDiscountSkuWithDiamonds = false;  ///< the offer screen first selects the pack with gems
     BOOST_DESCRIBE_CLASS(EpicCharactersConfig, (ConfigBase, EpicCharacterProducts),
                          (ultimateCharacterPriceTiers, isDefaultDiscountSkuWithDiamonds), (), ())
@@ -55,7 +54,7 @@ struct EpicCharactersConfig : ConfigBase, EpicCharacterProducts, IInitializable 
     void Initialize() override;
 
     /// Null when there is no such tier.
-    const UltimateСharacterPriceTier* TryFindPriceTier(std::string_view priceTierId) const;
+    const UltimateCharacterPriceTier* TryFindPriceTier(std::string_view priceTierId) const;
     /// The price tier of an ultimate character.
     std::string SelectPriceTierId(const CharacterInfo& character) const;
 

@@ -54,6 +54,6 @@ std::string UltimateCharactersLiveOpsSaleBadge::EventId() const {
 
 int UltimateCharactersLiveOpsSaleBadge::GetPlayersDiscount() {
     return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
-        EpicCharactersConfig::DefaultUltimateСharacterPriceTierId, EpicCharactersManager::HasVipDiscount(),
+        EpicCharactersConfig::DefaultUltimateCharacterPriceTierId, EpicCharactersManager::HasVipDiscount(),
         Game::EventManager()->IsEventActualNow(GameEventIds::UltimateCharactersLiveOpsSale));
 }

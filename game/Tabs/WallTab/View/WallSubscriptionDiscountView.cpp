@@ -12,7 +12,7 @@ void WallSubscriptionDiscountView::Initialize() {
     const EpicCharactersConfig& config = *Game::GameBalance()->EpicCharactersConfig();
     const int epic = config.SelectDiscountForEpicCharacter(true, false);
     const int ultimate =
-        config.SelectDiscountForUltimateCharacter(config.DefaultUltimateСharacterPriceTierId, true, false);
+        config.SelectDiscountForUltimateCharacter(config.DefaultUltimateCharacterPriceTierId, true, false);
 
     // During a sale the kind on sale is left out: the sale's own plate names its discount.
     if (Game::EventManager()->IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale) ||
