@@ -54,7 +54,6 @@ def print_table(months):
     print(f"\nEvery bold answer of chapter 1 / 2 / 3 costs about {' / '.join(costs)} gems.")
     missed = (f"{key[7:]} {count}" for key, count in everything.most_common() if key.startswith("missed "))
     print("Quests left undone:", ", ".join(missed) or "none")
-    print_what_came(months)
 
 
 def print_what_came(months):
