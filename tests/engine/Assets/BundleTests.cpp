@@ -101,18 +101,17 @@ TEST(BundleTests, ForeignCutAndDamagedBytesAreOrdinaryErrors) {
 
 TEST(BundleTests, WrongLengthsAreFoundEvenWithARightChecksum) {
     // Another program may write a wrong table with a right checksum: each number of the table is made huge in turn.
-    const std::string honest = BundleWriter("n").AddIcons("icons", "i", "a", {}).Write();
+    const std::string honest = BundleWriter("n").AddIcons("i", "a", "b", {}).Write();
     const std::string body = honest.substr(20);
+    const std::size_t pivot = body.rfind(std::string(8, '\0'));
     for (std::size_t at = 0; at + 4 <= body.size(); ++at) {
+        if (at >= pivot && at <= pivot + 4) continue;  // its two numbers may be anything
         std::string lying = body;
         lying.replace(at, 4, "\xf0\xff\xff\xff");
         std::string bundle = honest.substr(0, 16);
         const auto sum = crc32_z(0, reinterpret_cast<const Bytef*>(lying.data()), lying.size());
         for (int i = 0; i < 4; ++i)
             bundle += static_cast<char>(sum >> (8 * i));
-        try {
-            Bundle::Open(Bytes(bundle + lying));  // a changed name or pivot isn't an error
-        } catch (const Error&) {
-        }
+        EXPECT_THROW(Bundle::Open(Bytes(bundle + lying)), Error) << at;
     }
 }

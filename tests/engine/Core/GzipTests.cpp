@@ -3,7 +3,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(Gzip, AllocatesForTheContentAndNotForTheClaimedLength) {
+TEST(Gzip, UnpacksALongTextAndRefusesAWrongLength) {
     const std::string text(3'000'000, 'a');
     std::string packed = Gzip::Compress(text);
     EXPECT_TRUE(Gzip::Decompress(packed) == text);

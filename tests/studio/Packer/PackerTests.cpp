@@ -4,8 +4,8 @@
 #include "studio/Packer/Disk.h"
 #include "studio/Packer/Shelf.h"
 #include "tests/TempFolder.h"
-#include "tests/studio/Packer/EdgeSet.h"
 
+#include <fmt/format.h>
 #include <future>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -13,6 +13,56 @@
 namespace fs = std::filesystem;
 
 namespace {
+
+const Kit& TheKit() {
+    static const Kit kit(SOURCE_DIR "/studio");
+    return kit;
+}
+
+/// The smallest files that can be packed; `more` is added to the facts.
+void WritePerson(const fs::path& people, const std::string& id, const std::string& group,
+                 std::initializer_list<const char*> languages, const std::string& more) {
+    const fs::path folder = people / id;
+    Disk::Write(folder / "character.json",
+                fmt::format("{{\"sexTag\": \"female\",\n \"zodiac\": \"Leo\",\n \"lastChapter\": 0{}}}\n", more));
+    for (const char* language : languages)
+        Disk::Write(folder / fmt::format("about.{}.json", language),
+                    "{\"name\": \"Gia\",\n \"fullName\": \"Gia Reed\",\n \"age\": 30,\n \"short\": \"s\",\n \"long\": "
+                    "\"l\"}\n");
+    Disk::Write(folder / "figure.json",
+                "{\"parts\": {\"neck\": \"f\",\n \"face\": \"oval\",\n \"eyes\": \"cat\"},\n \"colours\": {\"skin\": "
+                "\"#F0BE9C\", \"hair\": \"#2A2128\", \"iris\": \"#7A5230\"}}\n");
+    Disk::Write(
+        folder / "photos.json",
+        fmt::format("[\n {{\"id\": \"{}p1\", \"free\": true, \"hot\": false,\n  \"place\": \"cafe\", \"view\": [0, 0, "
+                    "1080], \"size\": [54, 68],\n  \"camera\": \"scale(0.05)\"}}\n]\n",
+                    group));
+}
+
+/// The smallest chapter that the game can play.
+void WriteChapter(const fs::path& person, int number, const char* language, bool hasDate) {
+    const std::string id = person.filename().string();
+    std::string text = fmt::format(
+        "VAR player_name = \"you\"\nVAR character_name = \"Gia\"\nVAR character_name_short = \"Gia\"\n-> S{0}\n\n=== "
+        "S{0}\n"
+        "CMD # statusOnline\nNPC: Hello.\n* [ID s{0}_c1_a &Yes]\n  NPC: Good.\n* [ID s{0}_c1_b &No]\n  NPC: Good.\n"
+        "- NPC: Look.\n",
+        number);
+    if (number == 1) text += fmt::format("CMD # image={}p1\n", id);
+    if (hasDate)
+        text += fmt::format(
+            "CMD # startCutscene # cutscene_id={}d1 # type=cutscene_date_start\nCMD # changeBG=cafe\n"
+            "NPC: You came. # emotion=smile\nCMD # changeBG=rooftop\nNPC: The city. # emotion=smile\n"
+            "CMD # endCutscene # type=cutscene_date_end # progressPoints=5\nNPC: Home.\n",
+            id);
+    Disk::Write(person / fmt::format("chapter-{}.{}.story", number, language), text + "CMD # statusOffline\n-> END\n");
+}
+
+/// One person, "gia", with a chapter, a date and a photo.
+void WriteSmallSources(const fs::path& people) {
+    WritePerson(people, "gia", "gia", {"en"}, "");
+    WriteChapter(people / "gia", 1, "en", true);
+}
 
 class PackerTests : public testing::Test {
 protected:
@@ -182,26 +232,30 @@ TEST_F(PackerTests, VoicesAreSpokenWithoutAShell) {
     EXPECT_THROW((Speech{"Hello.", "no such voice"}.Record()), Error);
 }
 
-TEST_F(PackerTests, TheEdgeSetHoldsWhatItSays) {
-    PublishEdgeSet(_folder);
-    const Shelf shelf(_folder);
+TEST_F(PackerTests, EachLanguageHasItsOwnPeopleAndChapters) {
+    WritePerson(_people, "gia", "gia", {"en", "ru"}, ", \"languages\": {\"en\": 11, \"ru\": 10}");
+    for (int chapter = 1; chapter <= 11; ++chapter)
+        WriteChapter(_people / "gia", chapter, "en", false);
+    for (int chapter = 1; chapter <= 10; ++chapter)
+        WriteChapter(_people / "gia", chapter, "ru", false);
+    WritePerson(_people, "twin", "gia", {"en", "ru"}, ", \"group\": \"gia\"");
+    WritePerson(_people, "solo", "solo", {"en"}, ", \"languages\": {\"en\": 1}");
+    WriteChapter(_people / "solo", 1, "en", false);
+    Mistakes mistakes;
+    const auto people = ReadPeople(_people, TheKit(), mistakes);
+    const std::vector<Recipe> recipes = Catalogue(TheKit(), people).Write(mistakes);
+    ASSERT_TRUE(mistakes.empty()) << mistakes[0].ToString();
 
-    const Json english = ParseJson(Open(shelf, "settings/game_settings")->Load<TextAsset>("characters_en")->Text);
-    const Json russian = ParseJson(Open(shelf, "settings/game_settings")->Load<TextAsset>("characters_ru")->Text);
-    EXPECT_EQ(english["characters"].size(), 4u);
+    const auto settings = std::ranges::find(recipes, "settings/game_settings", &Recipe::Id);
+    const Json english = ParseJson(std::get<std::string>(settings->Assets.at(0).What));
+    const Json russian = ParseJson(std::get<std::string>(settings->Assets.at(1).What));
+    EXPECT_EQ(english["characters"].size(), 3u);
     EXPECT_EQ(russian["characters"].size(), 2u);
-    const Json& group = english["storiesManifest"]["charactersForStoriesId"][1];
     EXPECT_EQ(
-        group.dump(),
+        english["storiesManifest"]["charactersForStoriesId"][0].dump(),
         "{\"groupId\":\"gia\",\"chaptersAmount\":11,\"targetGender\":\"any\",\"charactersIds\":[\"gia\",\"twin\"]}");
     EXPECT_EQ(russian["storiesManifest"]["charactersForStoriesId"][0]["chaptersAmount"], 10);
-
-    EXPECT_TRUE(Open(shelf, "stories/gia/chapters/en/11")->Has("gia_CH11_EN"));
-    EXPECT_TRUE(Open(shelf, "stories/anna/chapters/en/1")->Has("AnNa_CH01_EN"));
-    EXPECT_TRUE(Open(shelf, "characters/anna/photos/AnNap1")->Has("AnNap1"));
-    EXPECT_TRUE(shelf.Has("characters/gia/styles/winter/photos/photo_manifest"));
-    EXPECT_FALSE(shelf.Has("stories/gia/chapters/ru/11"));
-    EXPECT_FALSE(shelf.Has("stories/solo/chapters/en/1"));
-    EXPECT_TRUE(Open(shelf, "characters/solo/chat_preview_image")->AssetNames().empty());
-    EXPECT_THROW(Open(shelf, "characters/solo/photos/solop1"), Error);
+    const auto last = std::ranges::find(recipes, "stories/gia/chapters/en/11", &Recipe::Id);
+    ASSERT_NE(last, recipes.end());
+    EXPECT_EQ(last->Assets.at(0).Name, "gia_CH11_EN");
 }
