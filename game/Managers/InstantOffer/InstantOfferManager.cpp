@@ -1,6 +1,7 @@
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 
 #include "game/Analytics/SolvencyCohortManager.h"
+#include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
@@ -60,7 +61,8 @@ void InstantOfferManager::TryShowInstantOffer(const PurchaseData&) {
     const StoreData* pack =
         cohort && cohort->instantOfferSku ? _config.GetStoreData(*cohort->instantOfferSku) : nullptr;
     // A pack that can't be shown or sold must not use up the period.
-    if (!pack || pack->ActualRewards().empty() || !Game::BankController()->GetPriceText(pack->Sku)) return;
+    if (!pack || !RewardExtensions::HasAnyReward(pack->ActualRewards())) return;
+    if (!Game::BankController()->GetPriceText(pack->Sku)) return;
     auto* popup = Game::ScreenManager()->CreateScreen<InstantOfferPopup>();
     if (!popup) return;
     popup->Init(*pack, cohort->solvencyRateId, Game::BankController()->SourceInfo().Source);

@@ -93,7 +93,7 @@ void IMetaGameManager::BurnTokens() {
 std::vector<std::string> IMetaGameManager::GetOfferNames() const {
     std::vector<std::string> names;
     for (const StoreData& offer : _values.offers)
-        names.push_back(offer.Sku);
+        if (RewardExtensions::HasAnyReward(offer.ActualRewards())) names.push_back(offer.Sku);
     return names;
 }
 

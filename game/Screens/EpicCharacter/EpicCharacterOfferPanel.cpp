@@ -34,9 +34,9 @@ void EpicCharacterOfferPanel::Refresh() {
     const CharacterInfo& character = *_characterInfo;
     const BankController& bank = *Game::BankController();
     const std::string fullSku = Game::EpicCharactersManager()->SelectSku(character, true);
-    const auto fullPrice = bank.GetPriceText(fullSku);
-    const auto ownPrice = bank.GetPriceText(Game::EpicCharactersManager()->SelectSku(character, false));
     const auto gems = RewardExtensions::TryGetRewardAmount(bank.GetStoreItem(fullSku).Rewards, CurrencyType::Gems);
+    const auto fullPrice = gems ? bank.GetPriceText(fullSku) : std::nullopt;
+    const auto ownPrice = bank.GetPriceText(Game::EpicCharactersManager()->SelectSku(character, false));
     const auto& price = WithDiamonds() ? fullPrice : ownPrice;
 
     // Without a connection, the name isn't known yet.

@@ -10,6 +10,7 @@
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
+#include "game/Purchases/StoreManager.h"
 #include "game/Tabs/StoreTab/StoreItemLoyaltyView.h"
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
@@ -17,6 +18,7 @@
 #include "game/UIElements/Icons/StoreCashbackOfferIcon.h"
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(StorePurchaseItem)
 
@@ -103,10 +105,19 @@ void StorePurchaseItem::RefreshInfo() {
     _storeItem->SetGradientColor(accent.A > 0 ? std::optional(accent) : std::nullopt);
     if (_currenciesContainer) _currenciesContainer->SetUp(_data.ProcessedRewards(), BoosterUnits::Hours);
 
-    const BankProduct* product = Game::BankController()->GetProduct(_data.Sku);
+    const BankProduct* product = BringsAnything() ? Game::BankController()->GetProduct(_data.Sku) : nullptr;
     _storeItem->SetInteractable(product != nullptr);
     _storeItem->SetButtonText(product ? product->Price : Localize("store_unavailable"));
     ShowFormerPrice(product && !isDoubled ? Store::GetFormerPriceText(*product, _data.Discount) : std::nullopt);
+}
+
+bool StorePurchaseItem::BringsAnything() const {
+    // The bank's list counts: the tile's own record may come from another configuration.
+    if (RewardExtensions::HasAnyReward(Game::BankController()->GetStoreItem(_data.Sku).Rewards)) return true;
+    // Unlimited cards, or no adverts.
+    if (Game::StoreManager()->FindProvider(_data.Sku)) return true;
+    Tirvo::LogError(_data.Sku + " has no goods, so it isn't sold", BankController::LogChannel);
+    return false;
 }
 
 void StorePurchaseItem::ShowFormerPrice(const std::optional<std::string>& price) {

@@ -32,6 +32,8 @@ protected:
 
     virtual void RefreshInfo();
     virtual void RefreshBadge();
+    /// False for a pack whose goods are missing in the configuration. It isn't sold.
+    virtual bool BringsAnything() const;
     /// The payload of the offer that the tile shows.
     virtual std::string GetPayload() const;
     virtual void OnPurchaseSuccessReceived(const PurchaseData& purchaseData);

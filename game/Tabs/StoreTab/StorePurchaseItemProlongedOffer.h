@@ -13,6 +13,7 @@ class StorePurchaseItemProlongedOffer : public StorePurchaseItem {
 protected:
     void OnCreate() override;
     void RefreshInfo() override;
+    bool BringsAnything() const override { return true; }
     std::string GetPayload() const override;
 
 private:

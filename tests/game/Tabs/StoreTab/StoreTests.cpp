@@ -83,6 +83,15 @@ TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
     EXPECT_EQ(Ear->Count("purchase_try"), 0);
 }
 
+TEST_F(StoreTest, APackWithoutGoodsIsNotSold) {
+    Remote["store_items_config"] = R"({"Items": [{"Name": "Tiny", "Reward": [{"currency": "Gems", "amount": 200}],
+        "Sku": "com.brakvold.halvoria.tiny_diamond_pack"}]})";
+    OpenStore(R"("Tiny")");
+    EXPECT_THAT(Words(FirstTile()), Contains("Not available"));
+    TapBuy(FirstTile());
+    EXPECT_EQ(Ear->Count("purchase_try"), 0);
+}
+
 TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
     struct Sale : TestEvents {
         Date End = Game::TimeManager()->Now() + TimeSpan::Seconds(3);
