@@ -1,9 +1,12 @@
 #include "studio/Server/Calendar.h"
 
 #include "engine/Core/Error.h"
+#include "engine/Core/Log.h"
 
 #include <algorithm>
 #include <fmt/format.h>
+#include <map>
+#include <set>
 
 static constexpr int RunsBefore = 1, RunsAfter = 12;
 
@@ -41,19 +44,38 @@ void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun, Date begi
     const Date first = begin == Date() ? *monday : begin;
     const TimeSpan length = TimeSpan::Days(7 * weeks);
     const std::int64_t round = (now - first).Ticks / length.Ticks;
-    for (const Json& planned : calendar.value("Events", Json::array())) {
-        Json event = calendar.value("EveryEvent", Json::object());
-        event.update(planned);
-        const TimeSpan from = ReadMoment(planned, "From", weeks), till = ReadMoment(planned, "Till", weeks);
-        event.erase("From");
-        event.erase("Till");
-        Json& periods = event["PeriodicityConfigs"] = Json::array();
-        for (std::int64_t i = round - RunsBefore; i <= round + RunsAfter; ++i) {
-            const Date start = first + TimeSpan{i * length.Ticks};
-            periods.push_back({{"StartDate", Write(start + from)}, {"EndDate", Write(start + till)}});
+    std::map<std::string, std::set<std::pair<Date, Date>>> runs;
+    for (const Json& planned : calendar.at("Events")) {
+        try {
+            Json event = calendar.value("EveryEvent", Json::object());
+            event.update(planned);
+            const TimeSpan from = ReadMoment(planned, "From", weeks), till = ReadMoment(planned, "Till", weeks);
+            event.erase("From");
+            event.erase("Till");
+            const std::string name = event.at("EventName");
+            if (till <= from) throw Error(name + " ends before it begins");
+            // An event can have several runs, each with a line.
+            const auto isSame = [&](const Json& other) { return other["EventName"] == name; };
+            const auto earlier = std::ranges::find_if(events, isSame);
+            if (earlier == events.end()) {
+                events.push_back(event);
+            } else if (*earlier != event) {
+                throw Error("two lines of " + name + " differ in more than their dates");
+            }
+            for (std::int64_t i = round - RunsBefore; i <= round + RunsAfter; ++i) {
+                const Date start = first + TimeSpan{i * length.Ticks};
+                runs[name].emplace(start + from, start + till);
+            }
+        } catch (const std::exception& error) {
+            Log::Error("Studio", "an event is left out: {}", error.what());
         }
+    }
+    for (Json& event : events) {
+        Json periods = Json::array();
+        for (const auto& [start, end] : runs[event["EventName"]])
+            periods.push_back({{"StartDate", Write(start)}, {"EndDate", Write(end)}});
         event["StartDate"] = periods.front()["StartDate"];
         event["EndDate"] = periods.back()["EndDate"];
-        events.push_back(std::move(event));
+        event["PeriodicityConfigs"] = std::move(periods);
     }
 }

@@ -8,8 +8,8 @@
 namespace Calendar {
 
 /// Replaces a document's "Calendar" by "Events" with the dates of about a year around the studio's clock, or by an
-/// empty list while no event may run. The dates of one run are always the same, so it is never cut or restarted. Raises
-/// an error that names an event that can't be read. With `begin` the calendar starts at that date.
+/// empty list while no event may run. The dates of one run are always the same, so it is never cut or restarted. An
+/// event that can't be read is left out, with a line in the log. With `begin` the calendar starts at that date.
 void WriteEvents(Json& document, Date now, bool doEventsRun, Date begin = {});
 
 }  // namespace Calendar

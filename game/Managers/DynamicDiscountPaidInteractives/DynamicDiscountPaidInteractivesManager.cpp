@@ -90,7 +90,8 @@ bool DynamicDiscountPaidInteractivesManager::IsActive() const {
 }
 
 float DynamicDiscountPaidInteractivesManager::DiscountSize() const {
-    return Clamp01(_config.discount);
+    // 50 is meant as 50 %, and would give bold answers away.
+    return _config.discount <= 1 ? std::max(_config.discount, 0.f) : 0;
 }
 
 Date DynamicDiscountPaidInteractivesManager::DiscountStartDate() const {

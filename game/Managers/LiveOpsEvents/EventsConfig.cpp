@@ -16,9 +16,10 @@ void EventConfig::Init() {
     const auto end = TryParseToDate(EndDate);
     if (!start) complain(" has incorrect StartDate");
     if (!end) complain(" has incorrect EndDate");
-    if (!(Discount >= 0 && Discount <= 1)) complain(" has a Discount outside 0 and 1");
-    Discount = std::clamp(Discount, 0.f, 1.f);
-    IsValid = start.has_value();
+    const bool isDiscount = Discount >= 0 && Discount <= 1;
+    if (!isDiscount) complain(" has a Discount outside 0 and 1");
+    // 50 is meant as 50 %, and would give bold answers away. The other events have their prices elsewhere.
+    IsValid = start && (isDiscount || EventName != GameEventIds::PaidInteractivesLiveOpsSale);
     Periods.clear();
     if (PeriodicityConfigs.empty()) Periods.push_back({start.value_or(Date()), end.value_or(Date())});
 

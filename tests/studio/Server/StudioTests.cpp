@@ -520,3 +520,22 @@ TEST_F(StudioServerTest, TheCalendarsEventsRunOnlyWhenTheyAreAskedFor) {
     Switch("now?date=2026-03-31T12:00:00Z");
     EXPECT_EQ(read()["Events"][0]["PeriodicityConfigs"][0], periods[1]) << "the same days, whenever it is asked";
 }
+
+TEST_F(StudioServerTest, ABrokenLineOfTheCalendarLeavesTheOtherEventsAlone) {
+    Write("configuration/events_config.json",
+          R"({"Calendar": {"FirstMonday": "2026-01-05", "Weeks": 4, "Events": [
+              {"EventName": "misspelt", "From": "1 Fry 18:00", "Till": "1 Sun 23:59"},
+              {"EventName": "backwards", "From": "1 Sun 23:59", "Till": "1 Fri 18:00"},
+              {"EventName": "wheel", "From": "2 Wed 10:00", "Till": "2 Thu 23:59"},
+              {"EventName": "wheel", "From": "1 Fri 18:00", "Till": "1 Sun 23:59"},
+              {"EventName": "wheel", "From": "3 Fri 18:00", "Till": "3 Sun 23:59", "Discount": 0.3}]}})");
+    Switch("events");
+    Switch("now?date=2026-01-05T12:00:00Z");
+    const Json events =
+        ParseJson(ParseJson(Get("/remote-config")->body).at("events_config").get<std::string>())["Events"];
+    ASSERT_EQ(events.size(), 1);
+    const Json periods = events[0]["PeriodicityConfigs"];
+    EXPECT_EQ(periods[2]["StartDate"], "09.01.2026 18:00") << "the runs of an event follow each other";
+    EXPECT_EQ(periods[3]["StartDate"], "14.01.2026 10:00");
+    EXPECT_EQ(periods[4]["StartDate"], "06.02.2026 18:00");
+}

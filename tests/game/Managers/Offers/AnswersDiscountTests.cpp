@@ -139,15 +139,13 @@ TEST_F(AnswersDiscountTest, OpensAtEachStartUntilThePlayerSwitchesItOffForTheDay
 }
 
 TEST_F(AnswersDiscountTest, SurvivesAbsurdNumbersAndAClockThatWasSetBack) {
-    for (const auto& [size, minutes] : {std::pair{0.f, 60.f}, {-1.f, 60.f}, {0.3f, 0.f}, {0.3f, -5.f}}) {
+    for (const auto& [size, minutes] : {std::pair{0.f, 60.f}, {-1.f, 60.f}, {50.f, 60.f}, {0.3f, 0.f}, {0.3f, -5.f}}) {
         Config.discount = size;
         Config.discountDurationInMinutes = minutes;
         EXPECT_FALSE(After(100));
     }
     Config = {};
-    Config.discount = 7;
     EXPECT_TRUE(After(0));
-    EXPECT_EQ(PaidInteractivesDiscount::FindCurrent().Size, 1);
     Close();
     After(-2000);
     EXPECT_FALSE(Discount->IsActive());
