@@ -1,6 +1,7 @@
 #include "game/Quests/QuestsConfig.h"
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Quests/DailyQuests/QuestKind.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
@@ -53,5 +54,7 @@ bool QuestsConfig::IsValid() const {
     for (std::size_t i = 0; i < quests.size(); ++i)
         if (const std::string mistake = FindMistake(quests[i]); !mistake.empty())
             return refuse(fmt::format("Quest under [{}] index {}", i, mistake));
+    for (const QuestConfig& quest : quests)
+        if (!QuestKind::Find(quest.id)) Tirvo::LogError("There is no quest " + quest.id, LogChannel);
     return true;
 }

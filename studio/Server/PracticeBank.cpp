@@ -1,6 +1,7 @@
 #include "studio/Server/PracticeBank.h"
 
 #include "engine/Core/Date.h"
+#include "engine/Core/Error.h"
 #include "engine/Core/Files.h"
 #include "studio/Server/Secrets.h"
 
@@ -86,7 +87,8 @@ Json PracticeBank::Catalogue() const {
     for (const Json& product : Listed()) {
         const std::string sku = product.at("Sku");
         if (_hidden.contains(sku)) continue;
-        const double price = product.at("Price");
+        if (!product.contains("Price")) throw Error(sku + " has no Price");
+        const double price = product["Price"];
         products[sku] = {{"sku", sku},
                          {"kind", product.value("Type", 0)},
                          {"price", fmt::format("${:.2f}", price)},

@@ -64,6 +64,9 @@ public:
     /// Empty for a character that is never on sale.
     static std::string SelectSaleEventIdForCharacter(const CharacterInfo& character);
 
+    /// Whether the game has an event of this name.
+    static bool IsKnown(std::string_view eventName);
+
     // These return null when there is nothing to show, or when the topmost screen doesn't allow it yet.
     // `EventPopups.cpp` lists the popups and screens of all events.
     BaseEventPopup* CreateEventPopup(const std::string& eventName) const;

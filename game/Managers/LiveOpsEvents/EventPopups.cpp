@@ -88,6 +88,10 @@ const EventScreens* FindScreens(const std::string& eventName) {
 
 }  // namespace
 
+bool EventManager::IsKnown(std::string_view eventName) {
+    return std::ranges::count(AllScreens, eventName, &EventScreens::EventName) > 0;
+}
+
 BaseEventPopup* EventManager::CreateEventPopup(const std::string& eventName) const {
     const EventScreens* screens = FindScreens(eventName);
     return screens && screens->CreatePopup ? screens->CreatePopup() : nullptr;

@@ -12,6 +12,8 @@ static const ConfigRecord<EventsConfig> eventsRecord("events_config", "Settings/
 
 void EventConfig::Init() {
     const auto complain = [this](const char* what) { Tirvo::LogError(EventName + what, "EventConfig"); };
+    if (!EventManager::IsKnown(EventName)) complain(" is no event of the game");
+    if (Languages.empty()) complain(" has no Languages, so it never runs");
     const auto start = TryParseToDate(StartDate);
     const auto end = TryParseToDate(EndDate);
     if (!start) complain(" has incorrect StartDate");

@@ -1,9 +1,12 @@
 #include "engine/Core/Files.h"
+#include "engine/Core/Log.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InactivityTrackerConfig.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Managers/RemoteConfig/FindMistake.h"
+#include "studio/Server/Calendar.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 #include <fmt/format.h>
@@ -178,6 +181,18 @@ TEST_F(RemoteConfigTest, TextsOfAFolderAreKeptForARestart) {
     EXPECT_EQ(make()->GetText("kiss"), "");
 }
 
+TEST_F(RemoteConfigTest, AMistakeInADocumentIsFound) {
+    const auto find = [](const char* price) {
+        const Json document{{"version", {{"major", 2}}}, {price, "30"}};
+        return FindMistake(*ConfigRecordBase::Find("kiss"), document);
+    };
+    EXPECT_EQ(find("price"), "");
+    EXPECT_EQ(find("Prize"), "Prize is unknown");
+    EXPECT_EQ(find("Limit"), "without Price") << "it would be 1, not the packaged 10";
+    const Json catalogue = ParseJson(R"({"Products": [{"Months": 1, "Price": 5}, {"Prize": 5}]})");
+    EXPECT_EQ(FindMistake(*ConfigRecordBase::Find("bank_products_config"), catalogue), "Products[1].Prize is unknown");
+}
+
 TEST_F(RemoteConfigTest, MissingOrInvalidPackagedSettingsEndTheStartUp) {
     for (const char* text : {"", R"({"Kiss": {"Price": "cheap"}})"}) {
         Package(text);
@@ -215,28 +230,15 @@ TEST_F(BalanceTest, ThePackagedSettingsAreUsedUntilTheStudioReplacesThem) {
                                     "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
 }
 
-/// Finds members that no record reads, currencies that are written as numbers, and ids that a list has twice, of which
-/// only the first one is used.
-static void FindMistakes(const Json& packaged, const Json& understood, const std::string& where) {
-    if (packaged.is_array()) {
-        std::set<std::string> ids;
-        for (const Json& item : packaged)
-            if (item.is_object() && item.contains("id"))
-                EXPECT_TRUE(ids.insert(item["id"].dump()).second) << where << " has " << item["id"] << " twice";
-    }
-    if (packaged.is_array() && understood.is_array() && packaged.size() == understood.size()) {
-        for (std::size_t i = 0; i < packaged.size(); ++i)
-            FindMistakes(packaged[i], understood[i], fmt::format("{}[{}]", where, i));
-    }
-    if (!packaged.is_object()) return;
+/// Finds ids that a list has twice, of which only the first one is used, and currencies that are written as numbers.
+static void FindDoubtful(const Json& packaged, const std::string& where) {
+    std::set<std::string> ids;
     for (const auto& [name, value] : packaged.items()) {
-        const auto member = understood.find(name);
-        if (member == understood.end()) {
-            ADD_FAILURE() << where << " has no " << name;
-            continue;
-        }
+        const std::string place = where + "." + name;
+        if (packaged.is_array() && value.is_object() && value.contains("id"))
+            EXPECT_TRUE(ids.insert(value["id"].dump()).second) << place << " has an id that was there before";
         EXPECT_FALSE(name == "currency" && value.is_number()) << where << " has a currency without a name";
-        FindMistakes(value, *member, where + "." + name);
+        if (value.is_structured()) FindDoubtful(value, place);
     }
 }
 
@@ -267,20 +269,38 @@ TEST_F(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
         const Json& packaged = record->Field.empty() ? settings : settings[record->Field];
         const auto config = record->MakeDefault(&packaged);
         ExpectValid(*config, where);
-        // A whole file is the studio's own, which may note more in it.
-        if (!record->Field.empty()) FindMistakes(packaged, record->Write(*config), where);
+        EXPECT_EQ(FindMistake(*record, packaged), "") << where;
+        FindDoubtful(packaged, where);
     }
     for (const auto& [asset, fields] : known)
         for (const auto& [name, value] : assets[asset].items())
             EXPECT_TRUE(fields.contains(name) || fields.contains("")) << "no record reads " << name << " of " << asset;
 }
 
-TEST(StudioConfigurationTest, EachDocumentFitsItsRecordAndChangesIt) {
+/// Whatever is logged about a document is a mistake in it.
+struct StudioConfigurationTest : PackagedSettingsTest {
+    ~StudioConfigurationTest() override { Log::Remove(Listener); }
+    const int Listener = Log::Listen([](const LogLine& line) {
+        if (line.Level == LogLevel::Error) ADD_FAILURE() << line.Text;
+    });
+
+    static Json ReadAsSent(const std::filesystem::path& file) {
+        Json document = ParseJson(Files::Read(file).value());
+        Calendar::WriteEvents(document, Date::Of(2026, 12, 26), true);
+        return document;
+    }
+};
+
+TEST_F(StudioConfigurationTest, EachDocumentFitsItsRecordAndChangesIt) {
     for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/studio/configuration")) {
         const ConfigRecordBase* record = ConfigRecordBase::Find(file.path().stem().string());
         ASSERT_TRUE(record) << file.path();
-        const auto config = record->Read(ParseJson(Files::Read(file.path()).value()));
+        Json document;
+        ASSERT_NO_THROW(document = ReadAsSent(file.path())) << file.path();
+        EXPECT_EQ(FindMistake(*record, document), "") << file.path();
+        const auto config = record->Read(document);
         ExpectValid(*config, file.path().string());
+        if (auto* prepared = dynamic_cast<IInitializable*>(config.get())) prepared->Initialize();
         if (record->Field.empty()) continue;
         const Json settings =
             ParseJson(Files::Read(SOURCE_DIR "/assets/" + std::string(record->Asset) + ".json").value());
