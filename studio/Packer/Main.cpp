@@ -36,16 +36,22 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
     if (!texts.empty()) recipes.push_back({"settings/localization", {{"localization.txt", Disk::Read(texts)}}});
 
     Shelf shelf(out);
-    const auto isOthers = [&](const std::string& id) {
+    const auto stays = [&](const std::string& id) {
+        if (id == "settings/localization") return true;
         return !only.empty() && !id.starts_with("characters/" + only + "/") && !id.starts_with("stories/" + only + "/");
     };
     // The catalogue of all people can't be made from a single folder.
     if (!only.empty() && shelf.Has("settings/game_settings"))
         std::erase_if(recipes, [](const Recipe& one) { return one.Id.find("settings") != one.Id.npos; });
-    const Shelf::Result result = shelf.Publish(recipes, isOthers);
+    const auto before = shelf.Entries();
+    const Shelf::Result result = shelf.Publish(recipes, stays);
     if (only.empty()) WriteContactSheet(out, people, recipes);
     const std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
     std::cout << fmt::format("{} bundles packed, {} unchanged, {:.1f} s\n", result.Baked, result.Kept, time.count());
+    for (const auto& [id, entry] : before)
+        if (id.ends_with("/character_icons") && id.find("/styles/") == id.npos && !shelf.Has(id))
+            std::cout << fmt::format("{} is withdrawn: players don't see this chat until the folder is back\n",
+                                     std::filesystem::path(id).parent_path().filename().string());
     return 0;
 }
 
