@@ -119,6 +119,11 @@ private:
         if (!file) return;
         PersonFacts& facts = _person.Facts;
         file.Try("", [&] { FromJson(file.Get(), facts); });
+        const Json known = ToJson(facts);
+        for (const auto& [name, value] : file.Get().items())
+            if (!known.contains(name)) file.Tell(name, "\"" + name + "\" is unknown");
+        if (facts.rarity.find_first_not_of("0123456789") != std::string::npos)
+            file.Tell("rarity", "rarity is a whole number in quotes");
         if (facts.sexTag != "female" && facts.sexTag != "male") file.Tell("sexTag", "sexTag is \"female\" or \"male\"");
         if (!Zodiacs.contains(facts.zodiac)) file.Tell("zodiac", "there is no sign \"" + facts.zodiac + "\"");
         if (facts.characterType < 0 || facts.characterType > 2)

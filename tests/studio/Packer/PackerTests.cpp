@@ -117,6 +117,7 @@ TEST_F(PackerTests, TellsMistakesWithFileAndLine) {
     const Case cases[] = {
         {"gia/character.json", "Leo", "Lion", "character.json:2: there is no sign \"Lion\""},
         {"gia/character.json", "\"lastChapter\"", "lastChapter", "character.json:3: this is no JSON"},
+        {"gia/character.json", "lastChapter", "last", "character.json:3: \"last\" is unknown"},
         {"gia/about.en.json", "30", "17", "about.en.json:3: everybody here is a grown-up"},
         {"gia/about.en.json", "\"long\"", "\"lang\"", "about.en.json:1: can't be understood"},
         {"gia/figure.json", "oval", "square", "figure.json:2: there is no part \"face square\""},
