@@ -324,7 +324,7 @@ bool Journey::Run(int firstLine) {
     // A player sees a stand-in for a broken template or picture; here it is a failure.
     std::vector<std::string> broken;
     const int listener = Log::Listen([&](const LogLine& line) {
-        static constexpr std::string_view channels[] = {"Engine", "Template", "Assets", "Draw", "Sound", "Motion"};
+        static constexpr std::string_view channels[] = {"Engine", "Template", "Sprites", "Draw", "Sound", "Motion"};
         if (line.Level == LogLevel::Error &&
             std::find(std::begin(channels), std::end(channels), line.Channel) != std::end(channels))
             broken.push_back(line.Text);
