@@ -241,7 +241,7 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveADayWithPicturesAndWords) {
             EXPECT_TRUE(kind) << quest.id;
             return quest.GetQuestCondition(day) && kind && kind->Action;
         });
-        EXPECT_THAT(count, testing::AnyOf(5, 6)) << day;
+        EXPECT_THAT(count, testing::AnyOf(5, 6)) << "quests on day " << day << ", where 0 is Sunday";
     }
     for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate"})
         EXPECT_FALSE(Quests->TryGetQuestConfigById(id)) << "a day's gift would take money, or rare luck";
