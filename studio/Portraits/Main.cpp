@@ -3,12 +3,14 @@
 #include "studio/Packer/Disk.h"
 #include "studio/Packer/Pictures.h"
 
+#include <algorithm>
+#include <filesystem>
 #include <fmt/format.h>
 #include <fstream>
 #include <iostream>
 #include <iterator>
 
-// portrait SOURCES avatar|wide|card FIGURE OUT
+// portrait SOURCES avatar|wide|card|LOOK|PHOTO FIGURE OUT
 
 /// Smaller in its frame than the characters, on a plain background.
 static Drawing Avatar(const Kit& kit, Figure person, int width, int height, std::string_view placement) {
@@ -23,27 +25,45 @@ static Drawing Avatar(const Kit& kit, Figure person, int width, int height, std:
         width, height, Drawing::Format::Jpeg};
 }
 
-static Drawing Compose(const Kit& kit, const Figure& person, std::string_view frame) {
-    if (frame == "avatar") return Avatar(kit, person, 480, 480, "translate(-20 -26) scale(.52)");
-    if (frame == "wide") return Avatar(kit, person, 984, 720, "translate(82 -16) scale(.82)");
-    return Pictures(kit).Card(person).Scaled(492);
+static void Check(const Kit& kit, const Figure& person, const std::string& file) {
+    if (const std::string missing = kit.MissingPart(person); !missing.empty())
+        throw Error(fmt::format("{}: there is no {}", file, missing));
 }
 
-static void Draw(const std::string& sources, std::string_view frame, const std::string& figure,
+static Drawing Photo(const Kit& kit, const Figure& person, const std::string& photos, std::string_view id) {
+    for (const Json& photo : ParseJson(Disk::Read(photos))) {
+        if (photo.at("id") != id) continue;
+        Check(kit, person.Dressed(photo), photos);
+        return Pictures(kit).Photo(person, photo);
+    }
+    throw Error(fmt::format("{}: there is no photo \"{}\"", photos, id));
+}
+
+static Drawing Compose(const Kit& kit, Figure person, const std::string& frame, const std::string& photos) {
+    if (frame == "avatar") return Avatar(kit, person, 480, 480, "translate(-20 -26) scale(.52)");
+    if (frame == "wide") return Avatar(kit, person, 984, 720, "translate(82 -16) scale(.82)");
+    if (frame == "card") return Pictures(kit).Card(person).Scaled(492);
+    if (std::ranges::find(Kit::Looks, frame) == Kit::Looks.end()) return Photo(kit, person, photos, frame);
+    person.Look = frame;
+    return Pictures(kit).Card(person);
+}
+
+static void Draw(const std::string& sources, const std::string& frame, const std::string& figure,
                  const std::string& out) {
     const Kit kit(sources);
     const Figure person = Figure::Read(ParseJson(Disk::Read(figure)));
-    if (const std::string missing = kit.MissingPart(person); !missing.empty())
-        throw Error(fmt::format("{}: there is no {}", figure, missing));
-    const Drawing drawing = Compose(kit, person, frame);
+    Check(kit, person, figure);
+    const std::string photos = std::filesystem::path(figure).replace_filename("photos.json");
+    const Drawing drawing = Compose(kit, person, frame, photos);
     if (!(std::ofstream(out, std::ios::binary) << drawing.Encode())) throw Error("can't write " + out);
 }
 
 int main(int count, char** words) {
     if (count != 5) {
         std::cerr
-            << "portrait SOURCES avatar|wide|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
-               "the game.\n";
+            << "portrait SOURCES avatar|wide|card|LOOK|PHOTO FIGURE OUT\n\n"
+               "Draws one person: in a frame of the pictures that ship inside the game or, to check new drawings,\n"
+               "at full size with a look (smile), or in a photo (marenp1) of the photos.json beside FIGURE.\n";
         return 2;
     }
     try {
