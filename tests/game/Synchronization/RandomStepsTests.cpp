@@ -1,4 +1,5 @@
 #include "engine/Core/Log.h"
+#include "tests/FastFolder.h"
 #include "tests/game/Synchronization/Phone.h"
 
 #include <algorithm>
@@ -35,12 +36,6 @@ private:
     int _listener = 0;
     std::mutex _mutex;
     std::string _text;
-};
-
-/// Keeps the many small files in memory, as the test doesn't need them to survive a power cut.
-struct FastFolder {
-    FastFolder() { setenv("TMPDIR", "/dev/shm", 1); }
-    ~FastFolder() { unsetenv("TMPDIR"); }
 };
 
 class RandomStepsTest : FastFolder, public SyncTest {

@@ -1,10 +1,10 @@
 #include "engine/Core/Memory.h"
+#include "tests/CallingThread.h"
 #include "tests/TempFolder.h"
 #include "tests/game/Synchronization/Phone.h"
 
 #include <benchmark/benchmark.h>
 #include <chrono>
-#include <ctime>
 
 namespace {
 
@@ -22,19 +22,6 @@ public:
 private:
     int _stateId = 0;
 };
-
-double MainThreadSeconds() {
-    timespec time{};
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return static_cast<double>(time.tv_sec) + 1e-9 * static_cast<double>(time.tv_nsec);
-}
-
-template <class Work>
-double Measure(Work work) {
-    const double start = MainThreadSeconds();
-    work();
-    return MainThreadSeconds() - start;
-}
 
 /// One changed item in a save of 1 MB with 60 chats, all of them open: what the main thread has to do for it. Packing
 /// and writing happen elsewhere.
@@ -55,9 +42,9 @@ void SendChangedItem(benchmark::State& state) {
     int gems = 0;
     for (auto _ : state) {
         phone.Play(++gems);
-        double seconds = Measure([&] { phone.Update(); });
+        double seconds = CallingThreadSeconds([&] { phone.Update(); });
         while (Tasks::OutsideWork::IsAny() || Tasks::HasReady()) {
-            seconds += Measure([] { Tasks::Run(); });
+            seconds += CallingThreadSeconds([] { Tasks::Run(); });
             std::this_thread::sleep_for(std::chrono::microseconds(200));
         }
         state.SetIterationTime(seconds);
