@@ -129,17 +129,21 @@ Task<> CharacterInfo::RequestIcons() {
     OnUpdated();
 }
 
-Task<bool> CharacterInfo::LoadLocalization() {
+Task<bool> CharacterInfo::LoadLocalization(bool isSavedEnough) {
     std::string id;
     try {
         CharacterLocalizedInfoVO info;
         // The language may change while the texts are loaded.
         while (id != BundlePathConstructor::GetCharacterLocalizedInfoPath(Id)) {
             id = BundlePathConstructor::GetCharacterLocalizedInfoPath(Id);
-            if (id == _lastLocalizationBundleId) co_return true;
-            const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id);
+            if (id == _lastLocalizationBundleId && (_isLocalizationNewest || isSavedEnough)) co_return true;
+            IBundlesManager& content = *Game::BundlesManager();
+            const BundleRef bundle =
+                co_await (isSavedEnough ? content.LoadFromDiskAsync(id) : content.LoadAndReturnBundleOrNull(id));
+            if (!bundle && isSavedEnough) co_return false;
             info = AssetBundleReader(bundle).ReadText<CharacterLocalizedInfoVO>().value_or(CharacterLocalizedInfoVO());
         }
+        if (isSavedEnough && id == _lastLocalizationBundleId) co_return true;  // newer ones have come meanwhile
         CharName = info.characterName;
         CharNameShort = info.characterNameShort;
         DescShort = info.descriptionShort;
@@ -147,6 +151,7 @@ Task<bool> CharacterInfo::LoadLocalization() {
         Age = info.age;
         Tags = info.tags;
         _lastLocalizationBundleId = id;
+        _isLocalizationNewest = !isSavedEnough;
     } catch (const std::exception&) {
         OnError();
         co_return false;

@@ -94,8 +94,9 @@ public:
     Task<bool> Load(const Referable& usageLink) override;
     /// Loads only the pictures. On failure it returns false, or throws with `throwException`.
     Task<bool> LoadIcons(const Referable& usageLink, bool throwException = false);
-    /// Loads only the texts, in the current language. They are never unloaded.
-    Task<bool> LoadLocalization();
+    /// Loads only the texts, in the current language. They are never unloaded. With `isSavedEnough` those on the phone
+    /// are taken, without asking the studio for newer ones; false when there are none.
+    Task<bool> LoadLocalization(bool isSavedEnough = false);
     void Unload(const Referable& usageLink) override;
     /// Unloads the pictures even if they are in use; their users then show nothing.
     void ForceUnload();
@@ -123,6 +124,7 @@ private:
     std::shared_ptr<const IconsAsset> _iconsAsset;
     Task<> _iconsRequest;  ///< while it runs
     std::string _lastLocalizationBundleId;
+    bool _isLocalizationNewest = false;  ///< the studio was asked in this session
     std::vector<Ref<const Referable>> _usages;
     CancellationSource _delayedDisposeCall;
     bool _isReleasePending = false;

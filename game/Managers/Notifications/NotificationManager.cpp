@@ -35,7 +35,10 @@ Task<> NotificationManager::Build(Game& game) {
     auto& manager = game.Build<NotificationManager>(config ? *config : nothing, *Game::Storage());
     game.OnApplicationFocusChanged.Add(&manager, &NotificationManager::OnFocus);
     game.ApplicationWillPause.Add(&manager, &NotificationManager::OnClose);
-    const auto loadNames = [&manager](const auto&...) { manager.LoadNames().Forget(); };
+    // During the start, the call in `InitOnStart` still waits and sees the change later.
+    const auto loadNames = [&manager](const auto&...) {
+        if (Game::LoadIfNeed().IsDone()) manager.LoadNames().Forget();
+    };
     Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&manager, loadNames);
     Game::EpicRetentionEventManager()->OnStateChanged.Add(&manager, loadNames);
     Game::EpicRetentionEventManager()->OnCharacterChanged.Add(&manager, loadNames);
@@ -57,7 +60,9 @@ void NotificationManager::InitOnStart() {
     LoadNames().Forget();
 }
 
-/// Loads the names in advance, because scheduling can't wait for them.
+/// Loads the names in advance: scheduling can't wait for them, and on a bad connection the list of chats shows and
+/// finds only people whose names are loaded. Those on the phone are enough, so the studio is asked only for missing
+/// ones.
 Task<> NotificationManager::LoadNames() {
     co_await Game::LoadIfNeed();
     std::vector<Ref<CharacterInfo>> people;
@@ -66,8 +71,10 @@ Task<> NotificationManager::LoadNames() {
     for (const auto& [character, match] : Game::SwipesManager()->GetPendingMatches())
         people.emplace_back(character);
     if (const auto event = Game::EpicRetentionEventManager()) people.emplace_back(event->GetCharacter());
-    for (const Ref<CharacterInfo>& character : people)
-        if (character) co_await character->LoadLocalization();
+    for (const Ref<CharacterInfo>& character : people) {
+        const bool isOnPhone = character && co_await character->LoadLocalization(true);
+        if (character && !isOnPhone) co_await character->LoadLocalization();
+    }
 }
 
 void NotificationManager::OnFocus(bool focus) {

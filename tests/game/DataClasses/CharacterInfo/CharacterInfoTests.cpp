@@ -138,6 +138,20 @@ TEST_F(CharacterInfoTest, TextsFollowTheLanguage) {
     EXPECT_EQ(anna->CharName, "Anna Reed");
 }
 
+TEST_F(CharacterInfoTest, TextsOnThePhoneAreEnoughUntilSheIsShown) {
+    EXPECT_FALSE(Wait(Anna->LoadLocalization(true)));
+    EXPECT_EQ(Questions(), 0u);
+    EXPECT_TRUE(Wait(Anna->LoadLocalization()));
+    RestartGame();
+    PublishText("characters/anna/descriptions/en_character_info", R"({"characterName": "Anna Reid"})");
+    const Own<CharacterInfo> anna = MakeOwn<CharacterInfo>(CharacterInfoVO{.id = "anna"});
+    EXPECT_TRUE(Wait(anna->LoadLocalization(true)));
+    EXPECT_EQ(anna->CharName, "Anna Reed");
+    EXPECT_EQ(Questions(), 1u);
+    EXPECT_TRUE(Wait(anna->Load(Card)));
+    EXPECT_EQ(anna->CharName, "Anna Reid");
+}
+
 TEST_F(CharacterInfoTest, AFailedLoadIsReportedAndCanBeRepeated) {
     int errors = 0;
     Anna->OnError.Add(&Ears, [&] { ++errors; });

@@ -132,6 +132,20 @@ TEST_F(ChatsTabTest, ANameThatComesLateJoinsTheResults) {
     EXPECT_EQ(Listed(), Ids{"priya"});
 }
 
+TEST_F(ChatsTabTest, AStartDoesNotAskForANameThatIsOnThePhone) {
+    MatchAll({"maren"});
+    Game::ChatsManager()->SetNewChatStatus("maren", ChatState::Completed, false);
+    OpenTab();
+    Game::Storage()->Save();
+    Ear->Events.clear();
+    Restart();
+    Window.Pass(2);
+    for (const auto& [event, parameters] : Ear->Events)
+        for (const auto& [key, value] : parameters)
+            if (key == "bundles") EXPECT_THAT(std::get<std::string>(value), testing::Not(testing::HasSubstr("maren")));
+    EXPECT_EQ(Person("maren").CharNameShort, "Maren") << "on a bad connection, the list shows only loaded names";
+}
+
 TEST_F(ChatsTabTest, AMatchWaitsWhenItsChatCannotBeLoadedAndLeavesWhenItsTimeIsUp) {
     Change(Game::GameBalance()->GeneralSettings()).HoursTillMatchReset = 3;
     MatchAll({"priya"});
