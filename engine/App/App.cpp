@@ -262,11 +262,14 @@ void App::Frame(double seconds) {
 /// Gives pending answers from outside some real time, until it is clear that none will come soon.
 void App::WaitOutside() {
     constexpr double Patience = 2;
-    const auto began = std::chrono::steady_clock::now();
+    auto lastAnswer = std::chrono::steady_clock::now();
     while (Tasks::OutsideWork::IsAny() && _waitedOutside < Patience) {
         std::this_thread::sleep_for(std::chrono::microseconds(200));
-        if (Tasks::HasReady()) Frame(0);
-        const double waited = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
+        if (Tasks::HasReady()) {
+            Frame(0);
+            lastAnswer = std::chrono::steady_clock::now();
+        }
+        const double waited = std::chrono::duration<double>(std::chrono::steady_clock::now() - lastAnswer).count();
         if (waited > Patience) _waitedOutside = waited;
     }
     if (!Tasks::OutsideWork::IsAny()) _waitedOutside = 0;

@@ -46,7 +46,12 @@ public:
             std::thread([this] { Work(); }).detach();
         }
         _queue.push_back(std::move(work));
+        ++_unfinished;
         _isMore.notify_one();
+    }
+    void Finish() {
+        std::unique_lock lock(_mutex);
+        _isFinished.wait(lock, [this] { return _unfinished == 0; });
     }
 
 private:
@@ -60,14 +65,23 @@ private:
                 _queue.pop_front();
             }
             work();
+            const std::lock_guard lock(_mutex);
+            if (--_unfinished == 0) _isFinished.notify_all();
         }
     }
 
     std::mutex _mutex;
     std::condition_variable _isMore;
+    std::condition_variable _isFinished;
     std::deque<std::function<void()>> _queue;
+    int _unfinished = 0;
     int _threads = 0;
 };
+
+Workers& TheWorkers() {
+    static auto* const workers = new Workers;
+    return *workers;
+}
 
 bool IsCancellation(const std::exception_ptr& error) {
     try {
@@ -160,9 +174,9 @@ void Tasks::Run() {
         std::lock_guard lock(postMutex);
         calls.swap(Posted());
     }
-    for (const auto& call : calls) {
+    for (auto& call : calls) {
         try {
-            call();
+            std::exchange(call, nullptr)();  // what the call holds ends before the tasks go on
         } catch (...) {
             ReportEscaped("a posted call failed");
         }
@@ -204,6 +218,9 @@ bool Tasks::OutsideWork::IsAny() {
 }
 
 void Tasks::RunOnWorker(std::function<void()> work) {
-    static auto* const workers = new Workers;
-    workers->Add(std::move(work));
+    TheWorkers().Add(std::move(work));
+}
+
+void Tasks::FinishOnWorkers() {
+    TheWorkers().Finish();
 }

@@ -262,7 +262,7 @@ template <class T>
 Task<> WhenAll(std::vector<Task<T>> tasks);
 
 /// Held while an answer from outside the program is expected soon: a file, a server. A clock that is stepped by hand
-/// waits for it.
+/// waits for it. The call that posts the answer holds it too: until `Run` has made that call, the answer isn't there.
 class OutsideWork {
 public:
     OutsideWork();
@@ -279,6 +279,8 @@ bool HasReady();
 
 /// Used by `OnWorker`.
 void RunOnWorker(std::function<void()> work);
+/// Blocks until all work that was given to other threads is done, such as writing the save. No task goes on meanwhile.
+void FinishOnWorkers();
 
 }  // namespace Tasks
 
@@ -341,7 +343,7 @@ auto Tasks::OnWorker(Work work) -> Task<decltype(work())> {
             finish = [shared, error = std::current_exception()] { shared->Fail(error); };
         }
         shared.reset();
-        Post(std::move(finish));
+        Post([finish = std::move(finish), outside = std::move(outside)] { finish(); });
     });
     return completion.GetTask();
 }

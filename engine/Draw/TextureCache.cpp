@@ -163,7 +163,7 @@ void Texture::Data::DecodeAside(int halvings) {
     // Not a task, as a task ends with its scene.
     Tasks::RunOnWorker([file = File, halvings, outside = std::make_shared<Tasks::OutsideWork>()] {
         const auto pixels = std::make_shared<Pixels>(DecodeSmall(*file, halvings));
-        Tasks::Post([file, pixels] {
+        Tasks::Post([file, pixels, outside] {
             const auto data = std::ranges::find(All(), file, &Data::File);
             if (data == All().end()) return;
             (*data)->IsBeingDecoded = false;

@@ -248,7 +248,8 @@ private:
                 std::ranges::find(_active, message->easy_handle, [](const Travelling& x) { return x.What->Easy; });
             Conclude(*one->What, result);
             curl_multi_remove_handle(_multi, one->What->Easy);
-            Tasks::Post([transfer = one->What] { transfer->Done.Complete(std::move(transfer->Response)); });
+            Tasks::Post(
+                [transfer = one->What, work = one->Work] { transfer->Done.Complete(std::move(transfer->Response)); });
             _active.erase(one);
             isAny = true;
         }

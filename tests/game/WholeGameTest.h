@@ -11,6 +11,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Player/Player.h"
+#include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "services/Gdpr.h"
@@ -60,6 +61,8 @@ protected:
         return Game::LoadIfNeed().IsDone() && !Game::LoadIfNeed().HasFailed();
     }
     bool Start() { return Begin(), Finish(); }
+    /// Until the studio has everything, also what isn't urgent.
+    void WaitForUpload() { Window.Pass(75, 0.25); }
     void SaveElsewhere(const std::string& player, std::optional<Date> date = {}) {
         Json state{{"PlayerData", player}, {"__version", "0.0.1"}};
         if (date) state["last_saved"] = date->ToFullText();
@@ -75,11 +78,30 @@ protected:
                                      {"answer", "buy", "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
+    /// The save file as it is on the disk, once everything that was saved has been written.
+    Storage Disk() const {
+        Tasks::FinishOnWorkers();
+        return Storage(Folder / "save");
+    }
+    std::string NameOnDisk() const { return Disk().GetOrNew<PlayerData>()->Name; }
+    int GemsOnDisk() const { return Disk().GetOrNew<PlayerData>()->Gems; }
+    /// Copies the files that a kill at this moment would leave behind.
+    std::filesystem::path CopySave(const std::string& name = "killed") const {
+        Tasks::FinishOnWorkers();
+        std::filesystem::copy(Folder / "save", Folder / name, std::filesystem::copy_options::recursive);
+        return Folder / name;
+    }
+    /// Ends the game and leaves these files, without what the game saves at its end.
+    void KillAndLeave(const std::filesystem::path& files) {
+        Reinstall();
+        std::filesystem::rename(files, Folder / "save");
+    }
+    void Kill() { KillAndLeave(CopySave()); }
     void Reinstall() {
         Scene::LoadNow([] {});
+        Tasks::FinishOnWorkers();
         std::filesystem::remove_all(Folder / "save");
     }
-    std::string NameOnDisk() const { return Storage(Folder / "save").GetOrNew<PlayerData>()->Name; }
 
     App Window{{.IsHeadless = true}};
     std::vector<ContentMessage> Messages;

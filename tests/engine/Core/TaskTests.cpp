@@ -146,11 +146,19 @@ TEST(Task, DelaysFollowTheClockThatIsStepped) {
     Clock::Release();
 }
 
-TEST(Task, WorkersBringTheirResultBack) {
-    const Task<std::string> work = Tasks::OnWorker([] { return std::string("read"); });
-    while (!work.IsDone())
+TEST(Task, WorkIsOutsideUntilTheTasksThatWaitedForItHaveGoneOn) {
+    const Task<std::string> both = Tasks::Start([]() -> Task<std::string> {
+        const std::string first = co_await Tasks::OnWorker([] { return std::string("read, "); });
+        co_return first + co_await Tasks::OnWorker([] { return std::string("written"); });
+    });
+    for (int answers = 0; answers < 2; ++answers) {
+        Tasks::FinishOnWorkers();
+        EXPECT_TRUE(Tasks::OutsideWork::IsAny());
+        EXPECT_FALSE(both.IsDone());
         Tasks::Run();
-    EXPECT_EQ(work.Get(), "read");
+    }
+    EXPECT_FALSE(Tasks::OutsideWork::IsAny());
+    EXPECT_EQ(both.Get(), "read, written");
 }
 
 namespace {

@@ -5,7 +5,6 @@
 #include <cstdlib>
 #include <gmock/gmock.h>
 #include <stdexcept>
-#include <thread>
 
 namespace {
 
@@ -402,8 +401,7 @@ TEST_F(RendererTest, AFrameWaitsForPicturesThatTakeLong) {
         return Paint->EndIfChanged();
     };
     const auto waitForDecoder = [] {
-        while (Tasks::OutsideWork::IsAny())
-            std::this_thread::yield();
+        Tasks::FinishOnWorkers();
         Tasks::Run();
     };
 

@@ -49,7 +49,7 @@ protected:
         Wall->Waiting.erase(Wall->Waiting.begin() + static_cast<int>(index));
         while (times--)
             answer();
-        Window.Pass(0.02);
+        WaitOutside();
     }
     void AnswerAll() {
         for (int most = 1000; most && !Wall->Waiting.empty(); --most)
@@ -118,7 +118,7 @@ TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerPaysEachGemOnce) {
     Meet();
     AnswerAll();
     const auto kill = [this] {
-        Scene::LoadNow([] {});
+        Kill();
         Wall->Waiting.clear();
         AdManager::EndProcess();
         ASSERT_TRUE(Start());
@@ -130,7 +130,7 @@ TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerPaysEachGemOnce) {
         AdManager::OfferwallController().GetCurrency();
         Answer();
         ASSERT_EQ(Wall->Balance, 0);
-        EXPECT_THAT(Storage(Folder / "save").ItemText("OfferwallData"), testing::HasSubstr("120"));
+        EXPECT_THAT(Disk().ItemText("OfferwallData"), testing::HasSubstr("120"));
         if (!hasArrived) Wall->Balance = 120;
         expected += 120;
         for (int kills = 0; kills < 2; ++kills) {

@@ -46,12 +46,8 @@ protected:
         Game::ScreenManager()->CreateScreenAndDestroyOthers("ActivitiesScreen");
         Window.Pass(0.1);
     }
-    /// Starts the game again from the files on the disk, as after a kill.
     void Restart() {
-        std::filesystem::copy(Folder / "save", Folder / "killed", std::filesystem::copy_options::recursive);
-        Scene::LoadNow([] {});
-        std::filesystem::remove_all(Folder / "save");
-        std::filesystem::rename(Folder / "killed", Folder / "save");
+        Kill();
         Launch();
     }
 

@@ -67,7 +67,6 @@ protected:
         Game::CurrenciesManager()->AddCurrency(currency, amount, "");
     }
     static AudioSourcePlayer& Speaker() { return Game::AudioManager()->GetAudioMessagesSourcePlayer(); }
-    int GemsOnDisk() const { return Storage(Folder / "save").GetOrNew<PlayerData>()->Gems; }
 };
 
 TEST_F(ChatMediaTest, APhotoIsPaidOnceInEachWay) {
@@ -115,11 +114,11 @@ TEST_F(ChatMediaTest, TooFewGemsOpenNothingAndEnoughAreSavedWithThePhoto) {
     EXPECT_EQ(Closeness(), 0);
 
     SetGems(80);
-    const std::string before = Storage(Folder / "save").ItemText("ChatsManagerData");
+    const std::string before = Disk().ItemText("ChatsManagerData");
     Click(Named("marenp2"), "ForGems");
     EXPECT_EQ(GemsOnDisk(), 0);
-    EXPECT_NE(Storage(Folder / "save").ItemText("ChatsManagerData"), before);
-    EXPECT_EQ(Storage(Folder / "save").ItemText("ChatsManagerData"), Game::Storage()->ItemText("ChatsManagerData"));
+    EXPECT_NE(Disk().ItemText("ChatsManagerData"), before);
+    EXPECT_EQ(Disk().ItemText("ChatsManagerData"), Game::Storage()->ItemText("ChatsManagerData"));
 }
 
 TEST_F(ChatMediaTest, ContentThatFailsToLoadHasNoPriceAndCanBeRetried) {

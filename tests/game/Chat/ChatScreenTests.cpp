@@ -135,7 +135,7 @@ TEST_F(ChatScreenTest, AnotherPhoneGetsAWaitTogetherWithTheLinesBeforeIt) {
     Meet();
     WriteChapter(1, TwoTalks);
     Open();
-    Window.Pass(25, 0.25);
+    WaitForUpload();
     ASSERT_EQ(State(), ChatState::Inactive);
     const Json devices = ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body);
     const Json& held = devices.at(0)["state"]["playerState"];
@@ -164,12 +164,11 @@ TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
         Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
 
     SetGems(200);
-    const auto gemsOnDisk = [this] { return Storage(Folder / "save").GetOrNew<PlayerData>()->Gems; };
     int whenPaid = 0;
-    Game::Player()->OnGemsChanged.Add(Her, [&] { whenPaid = gemsOnDisk(); });
+    Game::Player()->OnGemsChanged.Add(Her, [&] { whenPaid = GemsOnDisk(); });
     ASSERT_TRUE(Play("doubletap \"Bold\"\nsee \"More\"\npass 1\nsee \"131\"\n"));
     EXPECT_EQ(whenPaid, 200) << "a kill at that moment would have kept the gems and lost the answer";
-    EXPECT_EQ(gemsOnDisk(), 131);
+    EXPECT_EQ(GemsOnDisk(), 131);
     EXPECT_EQ(Game::Player()->Gems(), 131);
     EXPECT_EQ(Ear->Count("Message_sent"), 1);
     EXPECT_EQ(Reported("diamonds_spent", "gender"), "female");

@@ -101,8 +101,7 @@ TEST_F(ChatThemeSelectorTest, BuyingUnlocksWithoutChoosingAndCancelRestores) {
 
     ASSERT_TRUE(Play("tap #park\ndoubletap #BuyLook\nsee \"Use this look\""));
     EXPECT_EQ(Game::Player()->Gems(), 60);
-    EXPECT_NE(Storage(Folder / "save").ItemText("ChatThemeManagerData").find(R"("purchasedThemes":["park"])"),
-              std::string::npos);
+    EXPECT_NE(Disk().ItemText("ChatThemeManagerData").find(R"("purchasedThemes":["park"])"), std::string::npos);
     EXPECT_FALSE(Chat->GetObject().FindByName("park")->FindByName("Lock")->IsActive());
     ASSERT_TRUE(Play("tap #CloseLooks\nwait ProfileScreen"));
     EXPECT_FALSE(Chat);

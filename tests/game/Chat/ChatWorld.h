@@ -229,6 +229,7 @@ private:
     };
 
     void Kill() {
+        Tasks::FinishOnWorkers();
         Chat = {};
         Routines::StopAll();
         _scene.End();

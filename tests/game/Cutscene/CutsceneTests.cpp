@@ -20,7 +20,7 @@ TEST_F(DateTest, AnInterruptedDateIsOfferedAgainAndCountsOnceWhenItIsFinished) {
     EXPECT_EQ(Closeness(), 0);
     ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\ndoubletap #BackFromDate"));
     // On disk before the curtain has opened.
-    Storage disk(Folder / "save");
+    Storage disk = Disk();
     EXPECT_TRUE(CutsceneManager(disk).IsCompleted("maren", "marend1"));
     ASSERT_TRUE(Play("until Afterwards\npass 2"));
     Reopen();
@@ -181,6 +181,7 @@ TEST_F(DateTest, AnExpressionThatComesBackIsNotDecodedAgain) {
     ASSERT_TRUE(Play("until Two tap #Scene\npass 2\nuntil Three tap #Scene"));
     EXPECT_EQ(Person().CurrentEmotionSprite(), laugh.lock());
     ASSERT_TRUE(PlayToTheEnd());
+    WaitOutside();  // a picture stays while it is being decoded
     EXPECT_TRUE(laugh.expired());
 }
 

@@ -77,7 +77,6 @@ protected:
             states.push_back(level.state);
         return states;
     }
-    int SavedGems() const { return Storage(Folder / "save").GetOrNew<PlayerData>()->Gems; }
 
     const std::string Id = MiniGamesIds::MatchingPairs;
     Vip Pass;
@@ -90,7 +89,7 @@ TEST_F(MiniGamesTest, ALevelPaysOnceAndIsSavedWithItsReward) {
     Games().OnAnyMiniGameWon.Add(&Listener, [&] { ++won; });
     WinPairs(0);
     EXPECT_EQ(Gems(), before + 2);
-    EXPECT_EQ(SavedGems(), Gems());
+    EXPECT_EQ(GemsOnDisk(), Gems());
     EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::Completed));
     EXPECT_EQ(won, 1);
     EXPECT_TRUE(Activities->IsVisible()) << "the last page closes by itself";

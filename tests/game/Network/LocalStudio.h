@@ -70,12 +70,15 @@ protected:
         return task.Get();
     }
     static void Pass(double seconds) {
-        for (double end = Clock::SinceStart() + seconds; Clock::SinceStart() < end; Clock::Step(0.05)) {
-            do {
-                Tasks::Run();
-                if (Tasks::OutsideWork::IsAny()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            } while (Tasks::OutsideWork::IsAny() || Tasks::HasReady());
-        }
+        for (double end = Clock::SinceStart() + seconds; Clock::SinceStart() < end; Clock::Step(0.05))
+            WaitOutside();
+    }
+    /// Runs the tasks until none of them waits for the studio or the disk. No time passes.
+    static void WaitOutside() {
+        do {
+            Tasks::Run();
+            if (Tasks::OutsideWork::IsAny()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        } while (Tasks::OutsideWork::IsAny() || Tasks::HasReady());
     }
 
     const TempFolder Temp;

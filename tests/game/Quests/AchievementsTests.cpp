@@ -62,7 +62,7 @@ TEST_F(AchievementsTest, EachLevelCountsFromItsClaimAndPaysOnce) {
     EXPECT_FALSE(Claim()) << "the next level isn't earned";
     EXPECT_EQ(State(), "1: 0/10");
     EXPECT_EQ(Reported("achievement_claimed", "new_phase_number"), "1");
-    Storage disk(Folder / "save");
+    Storage disk = Disk();
     EXPECT_EQ(disk.GetOrNew<PlayerData>()->Gems, before + 10);
     EXPECT_EQ(disk.GetOrNew<AchievementsManagerData>()->GetAchievementData(Kisses).currentLevelState->level, 1);
 

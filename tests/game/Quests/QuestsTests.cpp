@@ -155,7 +155,7 @@ TEST_F(QuestsTest, PaysOnceAndSavesTheClaimWithItsReward) {
     EXPECT_FALSE(Quests->ClaimFinalReward());
     EXPECT_TRUE(Quests->ClaimQuestReward("SendEmoji"));
     EXPECT_FALSE(Quests->ClaimQuestReward("SendEmoji"));
-    Storage disk(Folder / "save");
+    Storage disk = Disk();
     EXPECT_EQ(disk.GetOrNew<PlayerData>()->Gems, before + 10);
     EXPECT_TRUE(disk.GetOrNew<QuestManagerData>()->questsData.at(0).isClaimed);
 

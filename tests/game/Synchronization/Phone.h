@@ -98,6 +98,7 @@ public:
     }
     void Kill() {
         if (!IsRunning()) return;
+        Tasks::FinishOnWorkers();
         Sync->Dispose();
         _tasks.End();
         TaskScope::SetCurrent(nullptr);
@@ -163,7 +164,10 @@ public:
     }
     int Gems() { return Data()->Gems; }
     /// The gems that would be left if the phone were switched off now.
-    int GemsOnDisk() const { return Storage(_folder).GetOrNew<PlayerData>()->Gems; }
+    int GemsOnDisk() const {
+        Tasks::FinishOnWorkers();
+        return Storage(_folder).GetOrNew<PlayerData>()->Gems;
+    }
 
     Air Network;
     const std::string Id;

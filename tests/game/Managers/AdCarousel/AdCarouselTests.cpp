@@ -61,14 +61,12 @@ TEST_F(AdCarouselTest, TheRowGoesOnWhereItWasAndPaysOnce) {
     EXPECT_TRUE(Carousel().IsSelectedItemReady());
 
     // The game is killed while it pays: the save must still be the old one.
-    Carousel().OnAnyItemClaimed.Add(Game::Instance(), [this] {
-        std::filesystem::copy(Folder / "save", Folder / "half", std::filesystem::copy_options::recursive);
-    });
+    std::filesystem::path half;
+    Carousel().OnAnyItemClaimed.Add(Game::Instance(), [&] { half = CopySave(); });
     Claim();
     EXPECT_EQ(Gems(), 130);
-    std::filesystem::remove_all(Folder / "save");
-    std::filesystem::rename(Folder / "half", Folder / "save");
-    Restart();
+    KillAndLeave(half);
+    Launch();
     EXPECT_EQ(Row(), "+?..S");
     EXPECT_EQ(Gems(), 110);
 

@@ -51,7 +51,7 @@ protected:
         const CharacterInfo* person = Passes().GetCharacterInfo(pass, level);
         return person ? person->Id : "nobody";
     }
-    std::string PassesOnDisk() const { return Storage(Folder / "save").ItemText("DatingPassData"); }
+    std::string PassesOnDisk() const { return Disk().ItemText("DatingPassData"); }
     void StartAfter(double days) {
         Skip(TimeSpan::Days(days));
         Game::Instance()->SaveAllToStorage();

@@ -105,7 +105,7 @@ TEST_F(DeckTabTest, AMatchBlocksTheOtherCardsUntilItsScreenHasOpened) {
 TEST_F(DeckTabTest, AMatchIsSavedBeforeItIsShown) {
     Swipe(CardChoose::Decline);  // the very first swipe completes the onboarding, which saves
     Card()->Choose(CardChoose::Approve);
-    const Json deck = ParseJson(Storage(Folder / "save").ItemText("CharactersStoreData"));
+    const Json deck = ParseJson(Disk().ItemText("CharactersStoreData"));
     EXPECT_EQ(deck.at("pendingMatches").size(), 1u);
 }
 

@@ -176,7 +176,7 @@ TEST_F(CashbackLiveOpsTest, AKillDuringTheClaimPaysOnce) {
     Game::Instance()->SaveAllToStorage();
     const int before = Game::Player()->Gems();
     const auto onDisk = [this] {
-        Storage storage(Folder / "save");
+        Storage storage = Disk();
         return storage.ItemText("CashbackLiveOpsData") + storage.ItemText("PlayerData");
     };
     const std::string untouched = onDisk();

@@ -87,7 +87,7 @@ struct LuckyHandTest : ShopTest {
                        {"levelNumber": 2, "roundsCount": 2, "failurePrice": 1, "firstUnsafeRound": 1}]})");
     }
     std::string Saved() const {
-        Storage saved(Folder / "save");
+        Storage saved = Disk();
         return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SavedKindHand>()) +
                WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) + std::to_string(saved.GetOrNew<PlayerData>()->Gems);
     }
@@ -122,8 +122,7 @@ struct LuckyHandTest : ShopTest {
         const auto keep = [&] {
             std::string now = Saved();
             if (now == std::exchange(last, now)) return;
-            kept.push_back(Folder / fmt::format("kept{}", kept.size()));
-            std::filesystem::copy(Folder / "save", kept.back(), std::filesystem::copy_options::recursive);
+            kept.push_back(CopySave(fmt::format("kept{}", kept.size())));
         };
         Game::Storage()->GetOrNew<SaveWatch>();
         SaveWatch::Call = keep;
@@ -133,9 +132,7 @@ struct LuckyHandTest : ShopTest {
         const std::string expected = Possessions();
         EXPECT_GT(kept.size(), 6U);
         for (const auto& save : kept) {
-            Scene::LoadNow([] {});
-            std::filesystem::remove_all(Folder / "save");
-            std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
+            KillAndLeave(save);
             const std::string at = Saved();
             // The studio would return a later save.
             Switch("forget");
