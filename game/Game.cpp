@@ -171,7 +171,7 @@ void Game::RepeatInvoking() {
         ReportEscaped("the tick of a second failed");
     }
     // Also saved here, because the next upload may be hours away without a network.
-    if (Storage()) Storage()->SaveIfChanged().Forget();
+    if (Storage()) Storage()->Save();
 }
 
 void Game::RunSlowUpdates() {
@@ -203,6 +203,9 @@ void Game::ChangeFocus(bool hasFocus) {
     if (hasFocus) return;
     ApplicationWillPause();
     SaveAllToStorage();
+    // From now on the phone may end the game at any moment.
+    if (Storage()) Storage()->Flush();
+    if (LocalStorage()) LocalStorage()->Flush();
 }
 
 void Game::OnDisable() {

@@ -208,7 +208,7 @@ Task<> RestartAfterAdvert(double minutes) {
         co_await Tasks::Delay(step);
     Game::Storage()->Save();  // the advert may have paid just now
     // With a full disk, a restart would lose what was played since then.
-    if (Game::Storage()->HasLastWriteFailed()) co_return;
+    if (!Game::Storage()->Flush()) co_return;
     Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
     Game::Reload();
 }

@@ -109,6 +109,8 @@ void OfferwallController::Settle() {
         for (const int amount : owed)
             Game::Player()->AddGems(amount, "offerwall");
     });
+    // The service spends the amount next, or has just done so.
+    Game::Storage()->Flush();
     for (const int amount : owed) {
         // Without the animation during the start, where the loading screen covers the counters.
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) {

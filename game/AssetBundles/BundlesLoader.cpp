@@ -112,7 +112,7 @@ BundleRef BundlesLoader::GetLoaded(const std::string& bundleId) const {
 
 void BundlesLoader::Distrust(const std::string& bundleId) {
     _loaded.erase(bundleId);
-    if (_bundleIdToHash->erase(bundleId)) SaveCache().Forget();
+    if (_bundleIdToHash->erase(bundleId)) _localStorage.Save();
 }
 
 void BundlesLoader::UnloadAll() {
@@ -163,7 +163,7 @@ Task<BundleRef> BundlesLoader::LoadFromDiskAsync(std::string bundleId) {
         reason = Describe(std::current_exception());
     }
     // Without its hash, the bundle is downloaded again next time.
-    if (_bundleIdToHash->erase(bundleId)) SaveCache().Forget();
+    if (_bundleIdToHash->erase(bundleId)) _localStorage.Save();
     BundleAnalyticsEvent("bundles_loading_error", path, bundleId, reason);
     Tirvo::LogError(fmt::format("local bundle loading error bundleId:{}, message{}", bundleId, reason), LogChannel);
     co_return nullptr;
@@ -223,17 +223,7 @@ Task<> BundlesLoader::SaveBundleFile(std::string bundleId, std::string hash, std
         co_return;
     }
     (*_bundleIdToHash)[bundleId] = hash;
-    SaveCache().Forget();
-}
-
-/// Each write waits for the disk, so files that arrive during one share the next.
-Task<> BundlesLoader::SaveCache() {
-    _isCacheChanged = true;
-    if (_isCacheBeingSaved) co_return;
-    _isCacheBeingSaved = true;
-    while (std::exchange(_isCacheChanged, false))
-        co_await _localStorage.SaveIfChanged();
-    _isCacheBeingSaved = false;
+    _localStorage.Save();
 }
 
 std::string BundlesLoader::BundlePath(const std::string& bundleId) const {

@@ -73,7 +73,6 @@ private:
     Task<BundleRef> DownloadRepeating(std::string bundleId, PublishedBundle newest);
     Task<BundleRef> Download(std::string bundleId, PublishedBundle newest);
     Task<> SaveBundleFile(std::string bundleId, std::string hash, std::string bytes);
-    Task<> SaveCache();
 
     /// Raises an error for an id that points outside the folder.
     std::string BundlePath(const std::string& bundleId) const;
@@ -87,8 +86,6 @@ private:
     CancellationToken _cancellationToken;
     std::string _cacheFolder;
     std::shared_ptr<BundlesCache> _bundleIdToHash;
-    bool _isCacheChanged = false;
-    bool _isCacheBeingSaved = false;
     /// Static, so that a reload of the scene keeps it.
     static inline std::set<std::string> _bundlesCheckedForUpdateThisSession;
 

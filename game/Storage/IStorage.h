@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Core/RecordJson.h"
+#include "engine/Core/Fingerprint.h"
 
 #include <memory>
 #include <string>
@@ -51,7 +51,8 @@ public:
 protected:
     struct ItemType {
         std::shared_ptr<void> (*Make)(const Json* stored);
-        std::string (*Write)(void* record);
+        Fingerprint (*Look)(void* record);  ///< called before `Write`
+        std::string (*Write)(const void* record);
     };
 
     virtual std::shared_ptr<void> Take(const std::string& key, const ItemType& type) = 0;
@@ -66,11 +67,15 @@ private:
         return record;
     }
     template <class T>
-    static std::string WriteRecord(void* record) {
+    static Fingerprint LookAtRecord(void* record) {
         T& item = *static_cast<T*>(record);
         if constexpr (std::derived_from<T, IStorageOnSaveCallback>) item.OnSave();
-        return WriteJson(item);
+        return Fingerprint::Of(item);
     }
     template <class T>
-    static constexpr ItemType TypeOf{&MakeRecord<T>, &WriteRecord<T>};
+    static std::string WriteRecord(const void* record) {
+        return WriteJson(*static_cast<const T*>(record));
+    }
+    template <class T>
+    static constexpr ItemType TypeOf{&MakeRecord<T>, &LookAtRecord<T>, &WriteRecord<T>};
 };

@@ -36,7 +36,7 @@ public:
     void Save() override { StorageBase::Save(); }
     SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const override;
     void UpdateLastSavedDate() override;
-    Task<> SaveInBackground() override { return WriteInBackground(GetSaveData()); }
+    Task<> SaveInBackground() override { return WriteInBackground(); }
     Date lastSaveDate() const override { return _metadata.LastSaveDate; }
     Date confirmedSaveDate() const override { return _metadata.ConfirmedSaveDate; }
     void ConfirmState(std::int64_t stateId, const SsaPublicPlayerState& sent) override;

@@ -6,14 +6,18 @@
 /// The prefix for the original text of an item that couldn't be read completely. Support can repair it from that.
 static constexpr const char* UnreadPrefix = "Unread.";
 
-Task<> MultipleItemsStorageBase::SaveIfChanged() {
-    if (IsChanging()) co_return;
+void MultipleItemsStorageBase::Save() {
+    if (IsChanging()) return;
     CacheCaptured();
-    if (!std::exchange(_isChanged, false) && !HasLastWriteFailed()) co_return;
+    if (_isChanged || HasLastWriteFailed()) Finish(WriteInBackground()).Forget();
+}
+
+/// Static, so that it doesn't need this object any more.
+Task<> MultipleItemsStorageBase::Finish(Task<> writing) {
     try {
-        co_await WriteInBackground(SerializedCache());
+        co_await writing;
     } catch (const std::exception& error) {
-        Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
+        LogFailure(error);
     }
 }
 
@@ -33,7 +37,6 @@ void MultipleItemsStorageBase::DeleteData() {
 }
 
 std::string MultipleItemsStorageBase::GetSaveData() {
-    CacheCaptured();
     _isChanged = false;
     return SerializedCache();
 }
@@ -71,10 +74,13 @@ void MultipleItemsStorageBase::Remove(const std::string& key) {
 }
 
 void MultipleItemsStorageBase::CacheCaptured(const std::function<bool(const std::string&)>& isWanted) {
-    for (const auto& [key, captured] : _captured) {
+    for (auto& [key, captured] : _captured) {
         if (isWanted && !isWanted(key)) continue;
         try {
+            const Fingerprint now = captured.Type->Look(captured.Record.get());
+            if (captured.Cached == now) continue;
             std::string text = captured.Type->Write(captured.Record.get());
+            captured.Cached = now;
             std::string& cached = _cache[key];
             if (text == cached) continue;
             cached = std::move(text);
@@ -123,7 +129,7 @@ MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(std::string_view
 }
 
 std::string MultipleItemsStorageBase::Join(const Items& items) {
-    std::size_t length = 2;
+    std::size_t length = 200;  // room for what is added to the items
     for (const auto& [key, text] : items)
         length += key.size() + text.size() + 4;
     std::string all = "{";
@@ -133,7 +139,8 @@ std::string MultipleItemsStorageBase::Join(const Items& items) {
         JsonHelp::AppendName(all, key);
         all += text;
     }
-    return all += '}';
+    all += '}';
+    return all;
 }
 
 std::string MultipleItemsStorageBase::ItemText(std::string_view name) {

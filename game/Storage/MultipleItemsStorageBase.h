@@ -9,10 +9,9 @@
 /// A save file with one item for each feature. Items that weren't requested are written back unchanged.
 class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
-    void Save() override { StorageBase::Save(); }
-    /// Writes in the background when an item differs from the file, also after a failed write. Logs a failure. Inside
-    /// `SaveTogether` it does nothing, as that saves at its end.
-    Task<> SaveIfChanged();
+    /// Saves the items as they are now, if any has changed. Another thread packs and writes them, so they are in the
+    /// file a moment later. After a failure, the next save tries again.
+    void Save() override;
     /// Changes an item without causing a write. The change is saved with the next one.
     void ChangeInPassing(std::string_view name, const std::function<void()>& change);
     void DeleteData() override;
@@ -39,11 +38,15 @@ protected:
     static Items Split(std::string_view object);
     static std::string Join(const Items& items);
 
+    static Task<> Finish(Task<> writing);
+
     struct Captured {
         std::shared_ptr<void> Record;
         const ItemType* Type;
+        std::optional<Fingerprint> Cached = {};  ///< of the record as it is in the cache
     };
     Items _cache;
     std::map<std::string, Captured, std::less<>> _captured;
-    bool _isChanged = false;  ///< the cache, since it was written
+    /// The cache, since it was written. The first save also writes what an update of the game has converted.
+    bool _isChanged = true;
 };

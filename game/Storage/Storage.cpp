@@ -47,7 +47,8 @@ std::string Storage::JoinWithOrigin(const Items& items, const std::optional<Save
     text.back() = ',';  // the items always have the version
     JsonHelp::AppendName(text, OriginTag);
     AppendJson(text, *origin);
-    return text += '}';
+    text += '}';
+    return text;
 }
 
 SaveOrigin Storage::NextOrigin(std::int64_t stateId, Date saveDate) const {
@@ -72,8 +73,7 @@ SsaPublicPlayerState Storage::GetPartialState(const std::set<std::string>& ids) 
 
 Task<> Storage::SaveComparedItems(std::int64_t stateId, Date saveDate) {
     _origin = NextOrigin(stateId, saveDate);
-    _isChanged = false;
-    return WriteInBackground(SerializedCache());
+    return WriteInBackground();
 }
 
 void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
@@ -94,7 +94,7 @@ void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
         std::filesystem::remove(BackupPath(), error);
     } catch (const std::exception& error) {
         // Without this, the game wouldn't start while the disk is full. The server keeps this state, too.
-        Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
+        LogFailure(error);
     }
     _origin = origin;
     _cache = std::move(items);

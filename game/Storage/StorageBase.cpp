@@ -8,7 +8,6 @@
 #include <atomic>
 #include <charconv>
 #include <fmt/format.h>
-#include <limits>
 #include <mutex>
 
 namespace fs = std::filesystem;
@@ -17,39 +16,68 @@ static fs::path With(fs::path path, const char* ending) {
     return path += ending;
 }
 
-/// Writes the versions of the file in their order. Shared with the threads that write in the background.
-struct StorageBase::Writer {
-    std::mutex Busy;
-    int Newest = 0;
-    std::atomic<bool> HasFailed = false;
-
-    void Write(const fs::path& path, const fs::path& backup, const std::string& text, int number) {
-        const std::lock_guard lock(Busy);
-        if (number <= Newest) return;
-        try {
-            Files::Write(path, text, backup);
-        } catch (...) {
-            HasFailed = true;
-            throw;
-        }
-        HasFailed = false;
-        Newest = number;
-    }
-    void End() {
-        const std::lock_guard lock(Busy);
-        Newest = std::numeric_limits<int>::max();
-    }
-};
-
 static std::string Pack(const std::string& data) {
     std::string text = Gzip::CompressBase64(data);
     return text += fmt::format(";{}", text.size());
 }
 
-StorageBase::StorageBase(fs::path folder) : _folder(std::move(folder)), _writer(std::make_shared<Writer>()) {}
+/// Brings the newest data to the disk. Shared with the threads that write in the background.
+class StorageBase::Writer {
+public:
+    Writer(fs::path path, fs::path backup, bool packs)
+        : _path(std::move(path)), _backup(std::move(backup)), _packs(packs) {}
+
+    void Take(std::string data) {
+        const std::lock_guard lock(_access);
+        _newest = std::make_shared<const std::string>(std::move(data));
+    }
+    /// Returns when all that was taken is on the disk. Saves that follow each other quickly share a write. After an
+    /// error, the next call tries again.
+    void Write() {
+        const std::lock_guard lock(_writing);
+        const auto data = Newest();
+        if (!data) return;
+        try {
+            Files::Write(_path, _packs ? Pack(*data) : ParseJson(*data).dump(2), _backup);
+        } catch (...) {
+            _hasFailed = true;
+            throw;
+        }
+        _hasFailed = false;
+        Forget(data);
+    }
+    /// Nothing is written after this, not even what was taken.
+    void Discard() {
+        const std::lock_guard lock(_writing);
+        Forget(Newest());
+    }
+    bool HasFailed() const { return _hasFailed; }
+
+private:
+    using Data = std::shared_ptr<const std::string>;
+
+    Data Newest() {
+        const std::lock_guard lock(_access);
+        return _newest;
+    }
+    void Forget(const Data& data) {
+        const std::lock_guard lock(_access);
+        if (_newest == data) _newest = nullptr;
+    }
+
+    const fs::path _path, _backup;
+    const bool _packs;
+    std::mutex _writing;
+    std::mutex _access;
+    Data _newest;  ///< null once it is on the disk
+    std::atomic<bool> _hasFailed = false;
+};
+
+StorageBase::StorageBase(fs::path folder) : _folder(std::move(folder)) {}
 
 StorageBase::~StorageBase() {
-    _writer->End();
+    Flush();
+    _writer->Discard();  // after a failure, a late write would replace newer data
 }
 
 fs::path StorageBase::SavePath() const {
@@ -61,10 +89,12 @@ fs::path StorageBase::BackupPath() const {
 }
 
 void StorageBase::Save() {
-    if (_openChanges == 0) TrySave();
+    if (IsChanging() || _dataDeleted) return;
+    _writer->Take(GetSaveData());
+    Flush();
 }
 
-bool StorageBase::SaveTogether(const std::function<void()>& change) {
+void StorageBase::SaveTogether(const std::function<void()>& change) {
     ++_openChanges;
     try {
         change();
@@ -72,40 +102,41 @@ bool StorageBase::SaveTogether(const std::function<void()>& change) {
         --_openChanges;
         throw;
     }
-    return --_openChanges > 0 || TrySave();
+    if (--_openChanges == 0) Save();
 }
 
-bool StorageBase::TrySave() {
-    if (_dataDeleted) return false;
+bool StorageBase::Flush() {
     try {
-        Write(GetSaveData());
-        return true;
+        _writer->Write();
+        return !_dataDeleted;
     } catch (const std::exception& error) {
-        Tirvo::LogError(fmt::format("Storage: saving done with exception: {}", error.what()));
+        LogFailure(error);
         return false;
     }
 }
 
-void StorageBase::Write(const std::string& data) {
-    if (_dataDeleted) return;
-    _writer->Write(SavePath(), BackupPath(), UseGzip() ? Pack(data) : ParseJson(data).dump(2), ++_saves);
+void StorageBase::LogFailure(const std::exception& error) {
+    Tirvo::LogError(fmt::format("Storage: saving done with exception: {}", error.what()));
 }
 
-Task<> StorageBase::WriteInBackground(std::string data) {
-    if (_dataDeleted) co_return;
-    const auto writing = Tasks::OnWorker(
-        [writer = _writer, path = SavePath(), backup = BackupPath(), data = std::move(data), number = ++_saves,
-         packs = UseGzip()] { writer->Write(path, backup, packs ? Pack(data) : ParseJson(data).dump(2), number); });
-    co_await writing;
+void StorageBase::Write(std::string data) {
+    if (_dataDeleted) return;
+    _writer->Take(std::move(data));
+    _writer->Write();
+}
+
+Task<> StorageBase::WriteInBackground() {
+    if (!_dataDeleted) _writer->Take(GetSaveData());
+    return Tasks::OnWorker([writer = _writer] { writer->Write(); });
 }
 
 bool StorageBase::HasLastWriteFailed() const {
-    return _writer->HasFailed;
+    return _writer->HasFailed();
 }
 
 void StorageBase::DeleteData() {
     _dataDeleted = true;
-    _writer->End();
+    _writer->Discard();
     // Half-written and damaged versions contain the player's data, too.
     const std::string name = SavePath().filename();
     std::error_code error;
@@ -121,6 +152,7 @@ void StorageBase::DeleteData() {
 void StorageBase::Load() {
     const fs::path path = SavePath();
     const fs::path backup = BackupPath();
+    _writer = std::make_shared<Writer>(path, backup, UseGzip());
     if (TryLoadingFrom(path)) return;
     std::error_code error;
     // The next saves would overwrite a file that may be readable again later.

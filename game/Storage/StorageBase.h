@@ -7,7 +7,8 @@
 #include <string>
 #include <string_view>
 
-/// One save file. It is always replaced as a whole, and the version before it is kept as a backup.
+/// One save file. It is always replaced as a whole, and the version before it is kept as a backup. What was saved is
+/// also written when this object ends.
 class StorageBase : public Referable {
 public:
     ~StorageBase() override;
@@ -15,9 +16,12 @@ public:
     /// A failure is logged; the file stays as it was.
     virtual void Save();
     /// Makes a change of several steps and saves it as a whole. Saves that are requested in between would contain half
-    /// of it, so they wait. False, with a message in the log, when the file couldn't be written. After an error in
-    /// `change`, what was done until then stays, and is saved like any other change.
-    bool SaveTogether(const std::function<void()>& change);
+    /// of it, so they wait. After an error in `change`, what was done until then stays, and is saved like any other
+    /// change.
+    void SaveTogether(const std::function<void()>& change);
+    /// Returns when all that was saved is on the disk. Needed only before something outside the game relies on it, such
+    /// as a store that forgets a delivered purchase. False, with a message in the log, when the file can't be written.
+    bool Flush();
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
     /// Whether the file is outdated because the last write failed.
@@ -38,9 +42,10 @@ protected:
     /// Belongs at the end of the constructor of each final class, because it calls the hooks above.
     void Load();
     /// Raises an error when the file couldn't be written.
-    void Write(const std::string& data);
-    /// The same in the background. An older version never replaces a newer one.
-    Task<> WriteInBackground(std::string data);
+    void Write(std::string data);
+    /// Takes the data as it is now. Another thread packs and writes it.
+    Task<> WriteInBackground();
+    static void LogFailure(const std::exception& error);
     /// Whether a change of several steps is being made.
     bool IsChanging() const { return _openChanges > 0; }
 
@@ -49,15 +54,13 @@ protected:
     std::filesystem::path BackupPath() const;
 
 private:
-    struct Writer;
+    class Writer;
 
-    bool TrySave();
     bool TryLoadingFrom(const std::filesystem::path& path);
     std::string Unpack(const std::filesystem::path& path, std::string text) const;
 
     std::filesystem::path _folder;
     std::shared_ptr<Writer> _writer;
-    int _saves = 0;
     int _openChanges = 0;
     bool _dataDeleted = false;
 };

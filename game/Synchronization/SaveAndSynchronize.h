@@ -1,4 +1,4 @@
 #pragma once
 
-/// Writes the player's save, and uploads the changes with the next frame.
+/// Saves the player's progress, and uploads the changes with the next frame.
 void SaveAndSynchronize();

@@ -111,10 +111,13 @@ static void CheckMessages(const Journey::Words& words) {
     if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
 }
 
-/// Prints the player's currencies and messages in one line, for `tools/kills`.
+/// Prints the player's currencies and messages in one line, for `tools/kills`. What was saved is on the disk then.
 static void Witness(const Journey::Words&) {
     Json seen{{"time", Clock::UtcNow().ToText()}};
-    if (Game::Storage()) seen["save"] = Game::Storage()->GetFullState();
+    if (Game::Storage()) {
+        Game::Storage()->Flush();
+        seen["save"] = Game::Storage()->GetFullState();
+    }
     if (const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr) {
         seen["top"] = std::string(top->GetClass().Name);
         const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();

@@ -267,8 +267,8 @@ void BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purch
         // Remove the payload of a refused order, or the next purchase would get it.
         PurchasesPayloadCacheController(*_bankData).CleanUnprocessedCacheForSku(data.ProductID);
         if (data.Type == ProductType::Subscription) OnSubscriptionPurchaseWithKnownTokenReceived(data);
-        // Save again: the disk may have been full the last time.
-        if (data.Type != ProductType::Consumable || _storage.SaveTogether([] {})) FinishWhenSafe(data);
+        // The disk may have been full the last time.
+        if (data.Type != ProductType::Consumable || _storage.Flush()) FinishWhenSafe(data);
     } else if (KnowsWhatItBrings(data)) {
         HandOver(data);
     } else {
@@ -280,8 +280,8 @@ void BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purch
 
 void BankController::HandOver(PurchaseData& data) {
     try {
-        const bool isSaved = _storage.SaveTogether([&] { Deliver(data); });
-        if (isSaved) FinishWhenSafe(data);
+        _storage.SaveTogether([&] { Deliver(data); });
+        if (_storage.Flush()) FinishWhenSafe(data);
         if (Game::Synchronization()) Game::Synchronization()->RequireSynchronization(true, {});
         _uiBlocker->Unblock(*this);
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) ShowSuccessPopup(data);

@@ -8,4 +8,5 @@ void OwedPurchases::TakeOver(const BankData& givenUp, LocalStorage& storage) {
         if (std::ranges::count(owed, purchase.transactionId, &CompletedPurchase::transactionId) == 0)
             owed.push_back(purchase);
     storage.Save();
+    storage.Flush();  // the save that has them is replaced next
 }

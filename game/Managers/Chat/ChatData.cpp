@@ -53,7 +53,7 @@ static Json WriteMembers(const Saved& saved) {
     return json;
 }
 
-/// A fast way to write a record, because all chats are compared for changes every second.
+/// A fast way to write a record, because each answer in a chat writes all chats.
 template <class Saved>
 static void AppendMembers(std::string& text, const Saved& saved) {
     text += '{';
@@ -80,6 +80,16 @@ void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
     });
     // In an unknown state, the chat would never continue.
     if (std::string_view(NameOf(chat.State)).empty()) chat.State = ChatState::Online;
+}
+
+template <>
+void Fingerprint::Add(const ChatData& chat) {
+    ForEachSavedMember(chat, [this](const char*, const auto& member) { Add(member); });
+}
+
+template <>
+void Fingerprint::Add(const ChatPhotoData& photo) {
+    ForEachSavedMember(photo, [this](const char*, const auto& member) { Add(member); });
 }
 
 Json JsonForm<ChatPhotoData>::Write(const ChatPhotoData& photo) {

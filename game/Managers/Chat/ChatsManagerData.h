@@ -17,6 +17,11 @@ struct JsonForm<ChatPhotoData> {
     static void Read(const Json& json, ChatPhotoData& photo);
 };
 
+template <>
+void Fingerprint::Add(const ChatData& chat);
+template <>
+void Fingerprint::Add(const ChatPhotoData& photo);
+
 /// All chats, by the ids of their characters.
 struct ChatsManagerData {
     std::set<std::string> uniqueRelations;           ///< the characters with whom a level was reached

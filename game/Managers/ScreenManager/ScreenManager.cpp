@@ -124,7 +124,7 @@ void ScreenManager::CloseScreen(BaseScreen& screen) {
     if (screen.HasLeft()) return;
     Tell(screen, &BaseScreen::OnScreenFocusLeave);
     std::erase_if(_screens, [&](const auto& one) { return one == &screen; });
-    if (Game::Storage()) Game::Storage()->SaveIfChanged().Forget();
+    if (Game::Storage()) Game::Storage()->Save();
     if (!IsScreenPopup(&screen)) OnSynchronizationRequired();
     UpdateStackVisibility();
     screen.OnClose();

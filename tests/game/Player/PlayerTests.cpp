@@ -23,6 +23,7 @@ protected:
     void Start() {
         Who.reset();
         if (Save) Save->Save();
+        Save.reset();
         Save = std::make_unique<Storage>(Folder + "/save");
         Who = std::make_unique<Player>(*Save, Analytics, Time);
     }

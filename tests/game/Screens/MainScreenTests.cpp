@@ -202,6 +202,7 @@ TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
     Pass();
     EXPECT_EQ(Queue.Started, 1);
     EXPECT_TRUE(Quests.CanShowNotifications());
+    Game::Storage()->Flush();
     EXPECT_TRUE(Storage(Folder + "/test").GetOrNew<PlayerData>()->OnboardingCompleted) << "also when it is killed now";
 
     Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();

@@ -1,5 +1,6 @@
+#include "engine/Core/Json.h"
 #include "engine/Core/Log.h"
-#include "game/Storage/Storage.h"
+#include "game/Storage/StorageBase.h"
 #include "tests/game/Storage/SaveFolder.h"
 
 #include <atomic>
@@ -11,11 +12,24 @@
 
 namespace {
 
-struct Diary {
-    int Day = 0;
-    std::string Text;
-    RECORD(Diary, Day, Text)
-    SAVE_ITEM("Diary")
+/// A save file that is written without other threads, which a forked process doesn't have.
+class Diary : public StorageBase {
+public:
+    explicit Diary(std::filesystem::path folder) : StorageBase(std::move(folder)) { Load(); }
+
+    struct {
+        int Day = 0;
+        std::string Text;
+    } Last;
+
+protected:
+    std::string FileName() const override { return "diary"; }
+    void CreateEmptyData() override {}
+    void ApplyLoadedData(std::string_view data) override {
+        const Json json = ParseJson(data);
+        Last = {json.at(0), json.at(1)};
+    }
+    std::string GetSaveData() override { return Json{Last.Day, Last.Text}.dump(); }
 };
 
 /// The last day that a process had saved when it was killed.
@@ -34,13 +48,12 @@ std::string TextOfDay(int day) {
 }
 
 [[noreturn]] void SaveUntilKilled(const std::filesystem::path& folder, std::atomic<int>& finished) {
-    Storage storage(folder);
-    const auto diary = storage.GetOrNew<Diary>();
-    finished = diary->Day;
+    Diary diary(folder);
+    finished = diary.Last.Day;
     while (true) {
-        diary->Text = TextOfDay(++diary->Day);
-        storage.Save();
-        finished = diary->Day;
+        diary.Last.Text = TextOfDay(++diary.Last.Day);
+        diary.Save();
+        finished = diary.Last.Day;
     }
 }
 
@@ -62,14 +75,13 @@ TEST(KillTests, AKilledProcessLosesAtMostTheSaveInFlight) {
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
 
-        Storage storage(folder.Path);
-        const auto diary = storage.GetOrNew<Diary>();
-        ASSERT_GE(diary->Day, *finished.Day) << "after " << kills << " kills";
-        ASSERT_LE(diary->Day, *finished.Day + 1);
-        ASSERT_EQ(diary->Text, diary->Day > 0 ? TextOfDay(diary->Day) : "");
+        const auto [day, text] = Diary(folder.Path).Last;
+        ASSERT_GE(day, *finished.Day) << "after " << kills << " kills";
+        ASSERT_LE(day, *finished.Day + 1);
+        ASSERT_EQ(text, day > 0 ? TextOfDay(day) : "");
     }
     EXPECT_GT(kills, 5);
-    EXPECT_FALSE(folder.Has("data.bad"));
+    EXPECT_FALSE(folder.Has("diary.bad"));
 }
 
 }  // namespace

@@ -65,7 +65,7 @@ void LookForChanges(benchmark::State& state) {
     for (int chat = 0; chat < state.range(0); ++chat)
         storage.GetOrNew<ChatHistoryData>(ChatOf(chat));
     for (auto _ : state)
-        storage.SaveIfChanged().Forget();
+        storage.Save();
 }
 BENCHMARK(LookForChanges)->Arg(kChats)->Arg(5)->Unit(benchmark::kMillisecond);
 

@@ -47,6 +47,11 @@ class StorageTests : public testing::Test {
 protected:
     ~StorageTests() override { Log::Remove(_listener); }
 
+    static bool Save(StorageBase& storage) {
+        storage.Save();
+        return storage.Flush();
+    }
+
     SaveFolder _folder;
     std::vector<std::string> _errors;
     int _listener = Log::Listen([this](const LogLine& line) { _errors.push_back(line.Text); });
@@ -65,9 +70,9 @@ TEST_F(StorageTests, KeepsChangedItemsAndThoseThatWereNotRequested) {
         EXPECT_THROW(storage.GetOrNew<OtherPlayerData>(), Error);
         player->Gems = 35;
         storage.GetOrNew<ChatHistoryData>(".mia")->Lines = {"Hi!"};
-        storage.Save();
+        Save(storage);
         player->Gems = 40;
-        storage.Save();
+        Save(storage);
         EXPECT_THAT(_folder.Unpack("data.b"), HasSubstr(R"("Gems":35)"));
     }
     const Json saved = ParseJson(_folder.Unpack("data"));
@@ -79,7 +84,7 @@ TEST_F(StorageTests, KeepsChangedItemsAndThoseThatWereNotRequested) {
     Storage storage(_folder.Path);
     EXPECT_THAT(storage.GetOrNew<ChatHistoryData>(".mia")->Lines, ElementsAre("Hi!"));
     storage.RemoveSaveIfContains<ChatHistoryData>(".mia");
-    storage.Save();
+    Save(storage);
     EXPECT_THAT(_folder.Unpack("data"), Not(HasSubstr("ChatHistoryData")));
     EXPECT_THAT(_errors, ElementsAre());
 }
@@ -87,7 +92,7 @@ TEST_F(StorageTests, KeepsChangedItemsAndThoseThatWereNotRequested) {
 TEST_F(StorageTests, OnlyTheOwnerMayReadTheFiles) {
     LocalStorage storage(_folder.Path);
     EXPECT_FALSE(_folder.Has("local"));
-    storage.Save();
+    Save(storage);
     _folder.Write("data", "");
     std::filesystem::permissions(_folder.Path / "data", std::filesystem::perms::all);
     const Storage other(_folder.Path);
@@ -141,8 +146,8 @@ TEST_F(StorageTests, NeverWritesOverWhatItCouldNotRead) {
         _folder.Write("data", "damaged " + std::string(name));
         _folder.Write("data.b", "damaged as well");
         Storage storage(_folder.Path);
-        storage.Save();
-        storage.Save();
+        Save(storage);
+        Save(storage);
         EXPECT_EQ(_folder.Read(name), "damaged " + std::string(name));
     }
     EXPECT_EQ(_folder.Read("data.b.bad"), "damaged as well");
@@ -161,7 +166,7 @@ TEST_F(StorageTests, AValueThatCanNotBeReadDoesNotLoseTheOthers) {
     EXPECT_THAT(_errors, ElementsAre(HasSubstr("StorageError: ")));
     EXPECT_THAT(storage.GetOrNew<ChatHistoryData>(".a")->Lines, ElementsAre("one", "three"));
     EXPECT_THAT(storage.GetOrNew<ChatHistoryData>(".b")->Lines, ElementsAre());
-    storage.Save();
+    Save(storage);
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Unread.PlayerData":{"Gems":"many","Name":"Ada"})"));
 
     _errors.clear();
@@ -174,11 +179,11 @@ TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
     const auto player = storage.GetOrNew<PlayerData>();
     for (const int gems : {1, 2}) {
         player->Gems = gems;
-        storage.Save();
+        Save(storage);
     }
     player->Gems = 3;
     _folder.Write("data.temp/in the way", "");
-    storage.Save();
+    Save(storage);
     storage.SaveStateToFileSystem({.playerState = {{"PlayerData", R"({"Gems":9})"}}});
     EXPECT_THAT(_errors, Each(HasSubstr("Storage: saving done with exception: ")));
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":2)"));
@@ -186,39 +191,31 @@ TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
     EXPECT_EQ(storage.GetOrNew<PlayerData>()->Gems, 9) << "one can play on with the server's state";
 
     std::filesystem::remove_all(_folder.Path / "data.temp");
-    storage.Save();
+    Save(storage);
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":9)"));
 }
 
 TEST_F(StorageTests, AFailedSaveIsTriedAgainWithoutAChange) {
     Storage storage(_folder.Path);
-    const auto finish = [](const Task<>& saving) {
-        for (int i = 0; i < 10'000 && !saving.IsDone(); ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            Tasks::Run();
-        }
-        return saving.HasFailed();
-    };
-    const std::pair<std::string, std::function<void()>> ways[] = {
-        {"in the background", [&] { finish(storage.SaveIfChanged()); }},
-        {"at once", [&] { storage.Save(); }},
-        {"together", [&] { EXPECT_FALSE(storage.SaveTogether([] {})); }},
+    const std::pair<std::string, std::function<bool()>> ways[] = {
+        {"alone", [&] { return Save(storage); }},
+        {"together", [&] { return storage.SaveTogether([] {}), storage.Flush(); }},
         {"before an upload", [&] {
              storage.GetFullState();
-             EXPECT_TRUE(finish(storage.SaveComparedItems(1, {})));
+             return storage.SaveComparedItems(1, {}).Forget(), storage.Flush();
          }}};
     for (const auto& [way, save] : ways) {
         storage.GetOrNew<ChatHistoryData>()->Lines = {way};
         _folder.Write("data.temp/in the way", "");
-        save();
+        EXPECT_FALSE(save());
         std::filesystem::remove_all(_folder.Path / "data.temp");
-        finish(storage.SaveIfChanged());
+        EXPECT_TRUE(Save(storage));
         EXPECT_THAT(_folder.Unpack("data"), HasSubstr(way));
     }
     EXPECT_THAT(_errors, Contains(HasSubstr("Storage: saving done with exception: ")).Times(3));
 
     std::filesystem::remove(_folder.Path / "data");
-    finish(storage.SaveIfChanged());
+    Save(storage);
     EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data")) << "after a success nothing is written again";
 }
 
@@ -227,11 +224,11 @@ TEST_F(StorageTests, NeverWritesHalfOfAChange) {
     const auto player = storage.GetOrNew<PlayerData>();
     storage.SaveTogether([&] {
         player->Gems = 0;
-        storage.Save();
-        EXPECT_TRUE(storage.SaveIfChanged().IsDone()) << "nothing is written in the background";
+        Save(storage);
         EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data"));
         player->Name = "Mia";
     });
+    storage.Flush();
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":0,"Name":"Mia")"));
 }
 
@@ -239,8 +236,8 @@ TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {
     Storage storage(_folder.Path);
     const auto before = storage.GetOrNew<PlayerData>();
     before->Gems = 7;
-    storage.Save();
-    storage.Save();
+    Save(storage);
+    Save(storage);
 
     SsaRestLongUserState state{.playerState = {{"__version", "0.0.9"}, {"userId", "u1"}}};
     state.playerState["last_saved"] = "2024-03-05T00:00:00Z";
@@ -275,13 +272,13 @@ TEST_F(StorageTests, DeletedDataNeverComesBack) {
     _folder.Write("Player/PlayerData.json", R"({"data":{"Name":"from long ago"}})");
     Storage storage(_folder.Path);
     const auto player = storage.GetOrNew<PlayerData>();
-    storage.Save();
-    storage.Save();
+    Save(storage);
+    Save(storage);
     _folder.Write("data.bad", "something");
     _folder.Write("database", "of somebody else");
     storage.DeleteData();
     player->Gems = 5;
-    storage.Save();
+    Save(storage);
     for (const char* file : {"data", "data.b", "data.bad"})
         EXPECT_FALSE(_folder.Has(file)) << file;
     EXPECT_TRUE(_folder.Has("database"));

@@ -278,9 +278,11 @@ TEST_F(BankTest, GoodsThatCouldNotBeSavedAreDeliveredAgain) {
     Start();
     const int gems = Who->Gems();
     Now->Save->Save();
+    Now->Save->Flush();
     fs::rename(SaveFolder, SaveFolder + "-aside");
     Write("bank", "a file in the way");
     Buy("small_diamond_pack");
+    Now.reset();
     fs::remove(SaveFolder);
     fs::rename(SaveFolder + "-aside", SaveFolder);
     Start();
@@ -591,6 +593,8 @@ TEST_F(BankTest, EveryPurchaseIsDeliveredOnceThoughTheGameIsKilledAThousandTimes
         if (--stepsLeft != 0) return stepsLeft > 0;
         ++killed;
         places.insert(place);
+        // What the store forgets next must already be on the disk.
+        if (place != "before finish") Now->Save->Flush();
         fs::copy(SaveFolder, frozen);
         return false;
     };
@@ -615,6 +619,7 @@ TEST_F(BankTest, EveryPurchaseIsDeliveredOnceThoughTheGameIsKilledAThousandTimes
         while (stepsLeft > 0)
             Buy(random() % 2 ? "tiny_diamond_pack" : "small_diamond_pack");
         if (killed % 100 == 0) Pass();  // closes the popups of the earlier lives
+        Now->Save->Flush();
         fs::remove_all(SaveFolder);
         fs::rename(frozen, SaveFolder);
     }
