@@ -1,5 +1,6 @@
 #include "game/Synchronization/SynchronizationWrapper.h"
 
+#include "engine/Core/Clock.h"
 #include "engine/Scene/Object.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Ads/AdManager.h"
@@ -26,9 +27,9 @@ SynchronizationWrapper::SynchronizationWrapper(Client& client, Storage& storage,
       _remoteConfig(remoteConfig),
       _updateSource(&Object::Create("[Synchronization update source]", nullptr).Add<UpdateSource>()),
       _synchronization(MakeOwn<Synchronization>()) {
-    Pointers::Main().OnDown.Add(this, [this](const PointerEvent&) { _touch.Complete(); });
+    Pointers::Main().OnDown.Add(this, [this](const PointerEvent&) { NoteTouch(); });
     Game::Instance()->OnApplicationFocusChanged.Add(this, [this](bool hasFocus) {
-        if (hasFocus) _touch.Complete();
+        if (hasFocus) NoteTouch();
     });
 }
 
@@ -56,10 +57,7 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
         _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
         _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
         _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
-        _synchronization->stateConfirmed.Add(this, [this] {
-            _touch = {};
-            OnStateConfirmed();
-        });
+        _synchronization->stateConfirmed.Add(this, [this] { OnStateConfirmed(); });
     }
     const bool isDone = co_await _synchronization->StartSynchronizationAsync();
     // The message would close together with the loading screen.
@@ -77,11 +75,22 @@ SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInter
         .updateSource = &_updateSource->onUpdate,
         // Each request compares the whole save.
         .synchronizationRequestInterval = std::max(1., requestInterval),
-        .waitForPlayer = [this] { return _touch.GetTask(); },
+        .waitForPlayer = [this] { return WaitForTouch(); },
     };
     if (const auto time = _remoteConfig.GetObject<IdempotenceTimeData>("server_idempotence_time"))
         settings.idempotenceTimeSeconds = time->timeMinutes * 60;
     return settings;
+}
+
+void SynchronizationWrapper::NoteTouch() {
+    _lastTouch = Clock::SinceStart();
+    _touch.Complete();
+}
+
+/// A touch of the last ten seconds counts, too: it may have caused the request that waits.
+Task<> SynchronizationWrapper::WaitForTouch() {
+    if (Clock::SinceStart() - _lastTouch > 10) _touch = {};
+    return _touch.GetTask();
 }
 
 void SynchronizationWrapper::RequireSynchronization(bool important, const std::vector<std::string>& keys) {
@@ -121,7 +130,7 @@ Task<bool> SynchronizationWrapper::UnbindSocialNetwork() {
 
 Task<bool> SynchronizationWrapper::DeleteUserDataAsync() {
     // The player has asked for it, so the request needn't wait for a touch.
-    _touch.Complete();
+    NoteTouch();
     return _synchronization->DeleteUserDataAsync();
 }
 

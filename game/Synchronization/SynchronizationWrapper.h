@@ -75,6 +75,8 @@ public:
 
 private:
     SynchronizationSettings MakeSettings(double requestInterval);
+    void NoteTouch();
+    Task<> WaitForTouch();
     Task<> OnUnloadGame();
     Task<> OnReloadGame();
     Task<> GameWillReloadAfterErrorPopup();
@@ -94,5 +96,6 @@ private:
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
     Task<bool> _signedOutMessage;  ///< completes when the player has closed it
-    Completion<> _touch;           ///< the first touch since the studio has confirmed a state
+    Completion<> _touch;
+    double _lastTouch = 0;
 };

@@ -119,7 +119,7 @@ TEST_F(OwnPageTest, AVipAvatarOpensTheVipPageForOthers) {
     SetVip(true);
     ASSERT_TRUE(Play("tap #Pencil\ntap #avatar_vip_2"));
     EXPECT_EQ(Me().LastFreeAvatarId(), "avatar_1");
-    EXPECT_EQ(Storage(Folder / "save").GetOrNew<PlayerData>()->CurrentAvatarId, "avatar_vip_2");
+    EXPECT_EQ(Disk().GetOrNew<PlayerData>()->CurrentAvatarId, "avatar_vip_2");
 }
 
 TEST_F(OwnPageTest, NamesAreKeptAsTypedAndAnEmptyOneIsRejected) {
@@ -240,6 +240,19 @@ TEST_F(OwnPageTest, TheSignInRewardIsPaidOnceAlsoAcrossAKill) {
     EXPECT_EQ(Me().Gems(), gems + 200);
     Me().CommitPurchase(1);
     EXPECT_EQ(Greeting(), "");
+}
+
+TEST_F(OwnPageTest, AnotherPhoneKeepsTheAccountUntilThisOneIsTouchedAgain) {
+    SignIn();
+    OpenHub();
+    const auto signIns = [this] { return Requests("ssa/sync/bindGoogle2").size(); };
+    const std::size_t before = signIns();
+    ASSERT_TRUE(Play("tap \"Store\"\npass 20"));
+    Switch("age");
+    WaitForUpload();
+    EXPECT_EQ(signIns(), before);
+    ASSERT_TRUE(Play("tap #Back\npass 1"));
+    EXPECT_GT(signIns(), before);
 }
 
 TEST_F(OwnPageTest, DeletingNeedsATickAndFiveSeconds) {
