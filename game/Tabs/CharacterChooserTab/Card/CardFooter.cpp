@@ -32,19 +32,24 @@ void CardFooter::Follow(CardSwiper* card) {
     ShowOrHide();
     if (!card) return;
 
-    card->OnDragBegin.Add(this, &CardFooter::ShowOrHide);
-    card->OnPositionReset.Add(this, &CardFooter::ShowOrHide);
-    card->OnStateChange.Add(this, [this](LoadingState) {
-        Arrival::Begin(GetObject());  // a quick tap was meant for the card before
-        ShowOrHide();
-    });
     const bool isBlindDate = Game::SwipesManager()->IsBlindDateByCharId(card->Card().Id);
     const int cost = isBlindDate ? Game::GameBalance()->GeneralSettings()->BlindDateCost : 0;
     _likeButton->SetPrice(cost > 0 ? Amounts::Write(cost) : "");
-    if (cost <= 0) return;
-    // The player may still be liking free cards quickly.
+    if (cost > 0) HoldPrice();
+
+    card->OnDragBegin.Add(this, &CardFooter::ShowOrHide);
+    card->OnPositionReset.Add(this, &CardFooter::ShowOrHide);
+    card->OnStateChange.Add(this, [this, cost](LoadingState) {
+        Arrival::Begin(GetObject());  // a quick tap was meant for the card before
+        if (cost > 0) HoldPrice();
+        ShowOrHide();
+    });
+}
+
+/// The player may still be liking free cards quickly.
+void CardFooter::HoldPrice() {
     Arrival::Begin(_likeButton->GetObject(), Arrival::SecondsToRead);
-    card->HoldApproval();
+    _cardSwiper->HoldApproval();
 }
 
 void CardFooter::ShowOrHide() {

@@ -17,6 +17,7 @@ protected:
 
 private:
     void Choose(CardChoose choice);
+    void HoldPrice();
     void ShowOrHide();
 
     Ref<Button> _likeButton;

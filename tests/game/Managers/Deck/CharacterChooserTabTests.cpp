@@ -328,6 +328,9 @@ TEST_F(DeckTabTest, AQuickSwipeDoesNotPayForABlindDate) {
     };
     swipe();
     EXPECT_EQ(Game::Player()->Gems(), 400) << "its price couldn't be read yet";
+    Card()->OnStateChange(LoadingState::Ready);
+    swipe();
+    EXPECT_EQ(Game::Player()->Gems(), 400) << "the price appears once the card has loaded";
     EXPECT_EQ(Deck().GetCurrentCharacter(), "maren");
     swipe();
     EXPECT_EQ(Game::Player()->Gems(), 250);
