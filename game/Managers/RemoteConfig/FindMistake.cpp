@@ -26,6 +26,17 @@ static std::string FindSkipped(const Json& document, const Json& understood) {
     return "";
 }
 
+/// Those that the game looks for in a list such as [{"Key": "price_1", "Value": 30}] or
+/// [{"Name": "blind_date", "Enabled": true}].
+static std::vector<std::string> NamesIn(const Json& list) {
+    std::vector<std::string> names;
+    for (const Json& item : list) {
+        if (item.contains("Value")) names.push_back(item.at("Key"));
+        if (item.contains("Enabled")) names.push_back(item.at("Name"));
+    }
+    return names;
+}
+
 std::string FindMistake(const ConfigRecordBase& record, const Json& document) {
     try {
         const Json understood = record.Write(*record.Read(document));
@@ -34,8 +45,15 @@ std::string FindMistake(const ConfigRecordBase& record, const Json& document) {
         if (record.Field.empty()) return "";
         std::vector<std::string> missing;
         const Json asset = ParseJson(Resources::ReadText(record.Asset));
-        for (const auto& [name, value] : asset.at(record.Field).items())
-            if (!JsonHelp::FindMember(document, name.c_str())) missing.push_back(name);
+        for (const auto& [name, value] : asset.at(record.Field).items()) {
+            if (!JsonHelp::FindMember(document, name.c_str())) {
+                missing.push_back(name);
+                continue;
+            }
+            const std::vector<std::string> known = NamesIn(*JsonHelp::FindMember(understood, name.c_str()));
+            for (const std::string& wanted : NamesIn(value))
+                if (!std::ranges::count(known, wanted)) missing.push_back(wanted);
+        }
         return missing.empty() ? "" : fmt::format("without {}", fmt::join(missing, ", "));
     } catch (const Error&) {
         return Describe(std::current_exception());

@@ -191,6 +191,9 @@ TEST_F(RemoteConfigTest, AMistakeInADocumentIsFound) {
     EXPECT_EQ(find("Limit"), "without Price") << "it would be 1, not the packaged 10";
     const Json catalogue = ParseJson(R"({"Products": [{"Months": 1, "Price": 5}, {"Prize": 5}]})");
     EXPECT_EQ(FindMistake(*ConfigRecordBase::Find("bank_products_config"), catalogue), "Products[1].Prize is unknown");
+    Package(R"({"ChatBalance": {"Values": [{"Key": "price_1", "Value": 30}]}})");
+    const Json balance = ParseJson(R"({"Values": [{"Value": 30, "Key": "pricce_1"}]})");
+    EXPECT_EQ(FindMistake(*ConfigRecordBase::Find("chat_balance_config"), balance), "without price_1");
 }
 
 TEST_F(RemoteConfigTest, MissingOrInvalidPackagedSettingsEndTheStartUp) {
