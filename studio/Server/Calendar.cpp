@@ -59,7 +59,7 @@ void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun, Date begi
             const auto earlier = std::ranges::find_if(events, isSame);
             if (earlier == events.end()) {
                 events.push_back(event);
-            } else if (*earlier != event) {
+            } else if (!Json::diff(*earlier, event).empty()) {
                 throw Error("two lines of " + name + " differ in more than their dates");
             }
             for (std::int64_t i = round - RunsBefore; i <= round + RunsAfter; ++i) {

@@ -526,8 +526,8 @@ TEST_F(StudioServerTest, ABrokenLineOfTheCalendarLeavesTheOtherEventsAlone) {
           R"({"Calendar": {"FirstMonday": "2026-01-05", "Weeks": 4, "Events": [
               {"EventName": "misspelt", "From": "1 Fry 18:00", "Till": "1 Sun 23:59"},
               {"EventName": "backwards", "From": "1 Sun 23:59", "Till": "1 Fri 18:00"},
-              {"EventName": "wheel", "From": "2 Wed 10:00", "Till": "2 Thu 23:59"},
-              {"EventName": "wheel", "From": "1 Fri 18:00", "Till": "1 Sun 23:59"},
+              {"EventName": "wheel", "From": "2 Wed 10:00", "Till": "2 Thu 23:59", "Discount": 0.5},
+              {"Discount": 0.5, "EventName": "wheel", "From": "1 Fri 18:00", "Till": "1 Sun 23:59"},
               {"EventName": "wheel", "From": "3 Fri 18:00", "Till": "3 Sun 23:59", "Discount": 0.3}]}})");
     Switch("events");
     Switch("now?date=2026-01-05T12:00:00Z");
