@@ -62,7 +62,8 @@ void NotificationManager::InitOnStart() {
 
 /// Loads the names in advance: scheduling can't wait for them, and on a bad connection the list of chats shows and
 /// finds only people whose names are loaded. Those on the phone are enough, so the studio is asked only for missing
-/// ones.
+/// ones. That comes last, because an answer can take minutes, and one by one: a new phone has no names at all, and the
+/// pictures of its first cards would wait behind them.
 Task<> NotificationManager::LoadNames() {
     co_await Game::LoadIfNeed();
     std::vector<Ref<CharacterInfo>> people;
@@ -71,10 +72,11 @@ Task<> NotificationManager::LoadNames() {
     for (const auto& [character, match] : Game::SwipesManager()->GetPendingMatches())
         people.emplace_back(character);
     if (const auto event = Game::EpicRetentionEventManager()) people.emplace_back(event->GetCharacter());
-    for (const Ref<CharacterInfo>& character : people) {
-        const bool isOnPhone = character && co_await character->LoadLocalization(true);
-        if (character && !isOnPhone) co_await character->LoadLocalization();
-    }
+    std::vector<Ref<CharacterInfo>> missing;
+    for (const Ref<CharacterInfo>& character : people)
+        if (character && !co_await character->LoadLocalization(true)) missing.push_back(character);
+    for (const Ref<CharacterInfo>& character : missing)
+        if (character) co_await character->LoadLocalization();
 }
 
 void NotificationManager::OnFocus(bool focus) {
