@@ -86,7 +86,7 @@ void DynamicDiscountPaidInteractivesManager::BeginPeriodWithoutPurchase() {
 }
 
 bool DynamicDiscountPaidInteractivesManager::IsActive() const {
-    return _config.isEnabled && _data->discountEndDate > Now() && !IsOnSaleByEvent();
+    return _config.isEnabled && DiscountSize() > 0 && _data->discountEndDate > Now() && !IsOnSaleByEvent();
 }
 
 float DynamicDiscountPaidInteractivesManager::DiscountSize() const {

@@ -147,6 +147,9 @@ TEST_F(AnswersDiscountTest, SurvivesAbsurdNumbersAndAClockThatWasSetBack) {
     Config = {};
     EXPECT_TRUE(After(0));
     Close();
+    Config.discount = 50;
+    EXPECT_FALSE(Discount->IsActive()) << "also when it is published within the hour";
+    Config = {};
     After(-2000);
     EXPECT_FALSE(Discount->IsActive());
     Now->Save->Save();
