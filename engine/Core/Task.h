@@ -279,7 +279,7 @@ bool HasReady();
 
 /// Used by `OnWorker`.
 void RunOnWorker(std::function<void()> work);
-/// Blocks until all work that was given to other threads is done, such as writing the save. No task goes on meanwhile.
+/// For tests: blocks until all work that was given to other threads is done. No task goes on meanwhile.
 void FinishOnWorkers();
 
 }  // namespace Tasks
