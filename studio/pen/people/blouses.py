@@ -17,8 +17,9 @@ def shirt(frame, pattern="", opening=1010):
         x, y = fit(frame, 522, opening + below)
         svg += circle(x, y, 7, "{cloth-deep}", opacity=".7")
         svg += circle(x - 1, y - 1.5, 5, "{cloth-light}")
-    neckline = fitted(frame, [(610, 880), (556, 960), Corner(512, opening), (480, 950), (446, 880)])
-    return collar_behind(frame), cloth(frame, 810, 9, neckline, pattern + svg, "s") + collar(frame)
+    neckline = fitted(frame, [Corner(622, 796), (610, 880), (556, 960), Corner(512, opening), (480, 950), (446, 880),
+                              Corner(440, 788)])  # both ends lie under the collar
+    return collar_behind(frame), cloth(frame, 790, 9, neckline, pattern + svg, "s") + collar(frame)
 
 
 def leafy(frame):
@@ -46,7 +47,7 @@ def linen(frame):
     for y in (1080, 1160):
         buttons += circle(*fit(frame, 507, y), 6, "{cloth-light}")
     neckline = [(606, 850), (560, 930), Corner(520, 1040), Corner(498, 1040), (470, 930), (446, 856)]
-    svg = cloth(frame, 806, 9, fitted(frame, neckline), buttons)
+    svg = cloth(frame, 790, 9, fitted(frame, neckline), buttons)
     left = fitted(frame, [(432, 768), (432, 812), (456, 872), (500, 1040)])
     right = fitted(frame, [(634, 760), (634, 806), (596, 866), (518, 1040)])
     svg += edge_of_linen(left)

@@ -77,9 +77,10 @@ def fitted(frame, points):
 def sides(frame, top, loose):
     """The outer edges of a garment, left and right, from the neck down.
 
-    top: the height at which it begins; loose: how far it lies outside the body.
+    top: the height at which it begins on "f"; loose: how far it lies outside the body.
     """
     body = FRAMES[frame]
+    top += body.below
     left = _below(top, _beside(body.left, loose))
     right = _below(top - 8, _beside(body.right, -loose))
     return with_corners(left), with_corners(right)

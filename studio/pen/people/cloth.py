@@ -15,7 +15,7 @@ def cloth(frame, top, loose, neckline, pattern="", name="c", has_folds=True):
 
 def open_cloth(frame, loose, left_edge, right_edge, pattern=""):
     """The two halves of an open jacket, with their inner edges from the neck down."""
-    left, right = sides(frame, 812, loose)
+    left, right = sides(frame, 784, loose)
     halves = ""
     for outer, inner in ((left, fitted(frame, left_edge)), (right, fitted(frame, right_edge))):
         halves += outline(outer + [Corner(*inner[-1])] + inner[-2::-1])
@@ -25,7 +25,8 @@ def open_cloth(frame, loose, left_edge, right_edge, pattern=""):
 def _cloth(frame, edge, right, pattern, name, has_folds):
     light = [(0, "{cloth-light}", 0.8), (1, "{cloth-light}", 0)]
     svg = definitions(clip_path(name, edge), linear_gradient(name + "g", 170, 880, 520, 1080, light))
-    svg += brush(moved(right[1:], 3, -3), [0, 13, 14, 10], "{rim}", opacity=0.85, steps=9)
+    shoulder = [point for point in right[1:] if point[1] > 815]  # further up, the light would cross long hair
+    svg += brush(moved(shoulder, 3, -3), [0, 13, 14, 10], "{rim}", opacity=0.85, steps=9)
     svg += path(edge, "{cloth}")
     inside = path(edge, url(name + "g"))
     x, y = FRAMES[frame].right_armpit

@@ -25,9 +25,9 @@ def smart(frame):
 
 
 def blazer_over(frame, garment):
-    behind, front = worn_under(garment)
-    front += open_cloth(frame, 16, [(428, 840), (440, 960), (482, 1090), (500, 1260)],
-                        [(650, 830), (618, 960), (560, 1080), (520, 1260)])
+    _, front = worn_under(garment)
+    front += open_cloth(frame, 16, [Corner(422, 800), (428, 840), (440, 960), (482, 1090), (500, 1260)],
+                        [Corner(646, 792), (650, 830), (618, 960), (560, 1080), (520, 1260)])
     front += lapels(frame,
                     [Corner(424, 786), (398, 836), (352, 900), Corner(338, 934), Corner(392, 948), Corner(372, 984),
                      (430, 1080), Corner(494, 1180), (474, 1060), (452, 950), (446, 870)],
@@ -35,11 +35,11 @@ def blazer_over(frame, garment):
                      (640, 1070), Corner(548, 1190), (580, 1050), (612, 940), (622, 860)])
     front += brush(fitted(frame, [(338, 934), (392, 948)]), 3, "{cloth-deep}", opacity=0.7)
     front += brush(fitted(frame, [(742, 918), (686, 938)]), 3, "{cloth-deep}", opacity=0.7)
-    return behind + collar_behind(frame, 8), front
+    return collar_behind(frame, 8), front
 
 
 def denim(frame):
-    behind, front = worn_under(crew(frame, 18))
+    _, front = worn_under(crew(frame, 18))
     svg = seam(frame, [(404, 900), (400, 1080), (402, 1260)])
     svg += seam(frame, [(670, 900), (660, 1080), (650, 1260)])
     svg += brush(fitted(frame, [(180, 1020), (300, 1004), (418, 1010)]), 4, "{cloth-deep}", opacity=0.7)
@@ -53,13 +53,13 @@ def denim(frame):
         svg += shape(flap, "{cloth-shade}", opacity=0.8)
         svg += shape(flap, "{cloth-light}", opacity=0.25)
         svg += circle(*fit(frame, middle, 1060), 7, "{metal}")
-    front += open_cloth(frame, 15, [(424, 850), (420, 960), (416, 1090), (420, 1260)],
-                        [(654, 840), (650, 960), (636, 1090), (630, 1260)], svg)
+    front += open_cloth(frame, 15, [Corner(440, 788), (424, 850), (420, 960), (416, 1090), (420, 1260)],
+                        [Corner(622, 796), (654, 840), (650, 960), (636, 1090), (630, 1260)], svg)
     for height in (960, 1060, 1160):  # buttons
         x, y = fit(frame, 404, height)
         front += circle(x - 2, y, 8, "{metal}")
         front += circle(x - 4, y - 2, 3, "{metal-light}")
-    return behind + collar_behind(frame, 8), front + collar(frame, 16)
+    return collar_behind(frame, 8), front + collar(frame, 16)
 
 
 def seam(frame, points):
@@ -67,14 +67,14 @@ def seam(frame, points):
 
 
 def leather(frame):
-    behind, front = worn_under(crew(frame, 18))
+    _, front = worn_under(crew(frame, 18))
     shine = ""
     for points, width in (([(214, 930), (180, 1010), (184, 1120)], 16),
                           ([(300, 900), (250, 950), (232, 1010)], 12),
                           ([(330, 1060), (310, 1130), (340, 1220)], 14),
                           ([(800, 890), (850, 950), (866, 1030)], 9)):
         shine += brush(fitted(frame, points), [0, width, 0], "{cloth-light}", opacity=0.8)
-    front += open_cloth(frame, 15, [(428, 850), (430, 960), (440, 1090), (446, 1260)],
+    front += open_cloth(frame, 15, [Corner(417, 796), (428, 850), (430, 960), (440, 1090), (446, 1260)],
                         [(650, 840), (640, 960), (600, 1090), (580, 1260)], shine)
     front += lapels(frame,
                     [Corner(420, 782), (392, 840), (330, 910), Corner(312, 950), (392, 1010), Corner(430, 1130),
@@ -87,7 +87,7 @@ def leather(frame):
         front += brush(fitted(frame, teeth), 2, "{metal-light}", steps=9)
     front += circle(*fit(frame, 372, 934), 7, "{metal}")
     front += circle(*fit(frame, 706, 918), 7, "{metal}")
-    return behind + collar_behind(frame, 8), front
+    return collar_behind(frame, 8), front
 
 
 def coat(frame):

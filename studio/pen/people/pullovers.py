@@ -20,7 +20,7 @@ def crew(frame, collar, pattern="", loose=7, is_ribbed=False):
             inside += brush([(x, y), (x + (x - 520) * 0.05, y + collar + 4)], 3, "{cloth-deep}", opacity=0.4, steps=4)
     middle = (left.x + right.x) / 2
     behind = shape([left, (left.x + 10, left.y - 14), (middle, left.y - 34), (right.x - 8, right.y - 14), right,
-                    (middle, left.y + 40)], "{cloth-deep}")
+                    Corner(right.x, right.y + 30), Corner(left.x, left.y + 30)], "{cloth-deep}")
     return behind, cloth(frame, 806, loose, curve, pattern + inside)
 
 
@@ -69,18 +69,17 @@ def sweater(frame):
 
 def boat(frame):
     """A wide neckline that shows the collar bones."""
-    top = 868 if frame == "f" else 852
-    left, right = (side[0] for side in sides(frame, top, 8))
+    left, right = (side[0] for side in sides(frame, 868, 8))
     curve = scoop(left, right, 58, -10, 7)
     neckline = [right, *curve, left]
     svg = brush(moved(neckline, 0, 14), 4, "{cloth-deep}", opacity=0.5, steps=12)
     svg += brush(moved(neckline, 0, 5), 12, "{cloth-light}", opacity=0.5, steps=12)
-    return "", cloth(frame, top, 8, curve, svg)
+    return "", cloth(frame, 868, 8, curve, svg)
 
 
 def turtle(frame):
     """A polo neck. The cloth begins under the roll, or skin would show beside it."""
-    svg = cloth(frame, 790 if frame == "f" else 786, 10, [(600, 810), (540, 820), (470, 810)])
+    svg = cloth(frame, 790, 10, [(600, 810), (540, 820), (470, 810)])
     left, right, top = (438, 640, 736) if frame == "f" else (408, 668, 742)
     middle = (left + right) / 2
     edge = outline([Corner(left + 4, top), (left - 6, top + 40), (left - 8, top + 84), Corner(left - 26, top + 112),
@@ -115,11 +114,12 @@ def hoodie(frame):
                                    (540, 900)]), "{cloth-deep}")
     behind += brush(fitted(frame, [(344, 856), (372, 784), (424, 724)]), [0, 14, 0], "{cloth-light}", opacity=0.7)
 
-    svg = cloth(frame, 826, 13, fitted(frame, [(640, 872), (580, 906), (508, 922), (440, 900), (400, 870)]))
+    svg = cloth(frame, 826, 13, fitted(frame, [(640, 872), (580, 906), (508, 922), (440, 900), (400, 870),
+                                               Corner(388, 820)]))
     left = fitted(frame, [(392, 836), (402, 880), (450, 922), (512, 940)])
     right = fitted(frame, [(694, 826), (676, 872), (600, 922), (512, 940)])
     svg += edge_of_hood(left)
-    svg += brush(moved(left, -8, -8), [6, 12, 8, 0], "{cloth-light}", opacity=0.7, steps=8)
+    svg += brush(moved(left, -8, -8), [0, 12, 8, 0], "{cloth-light}", opacity=0.7, steps=8)
     svg += edge_of_hood(right)
     svg += brush(right, [44, 52, 50, 30], "{cloth-shade}", opacity=0.55, steps=8)
     for cord in ([(462, 934), (456, 1010), (466, 1104)], [(566, 932), (574, 1000), (566, 1078)]):
