@@ -77,7 +77,7 @@ def swept():
         second = [toward(a, b, end) for a, b in zip(lower, upper)]
         if end < 1:  # waves
             second = [(x + 10, y - 8) if point % 2 else (x - 8, y + 8) for point, (x, y) in enumerate(second)]
-        front += clumps(first, second, [0, 0.3, 0.62, 1], seed=12 + i, tip=20, curl=26,
+        front += clumps(first, second, [0, 0.3, 0.62, 1], seed=12 + i, tip=4, curl=-14,
                         shine=(0.3 + 0.08 * i, 0.62 + 0.08 * i), tones=(0, 0.22, 0.08), has_ground=False)
     front += brush([(430, 240), (392, 262), (372, 300), (384, 344), (404, 362)], [26, 22, 17, 9, 0], GLOSS)
     front += brush([(420, 250), (386, 272), (372, 306), (384, 340)], [0, 5, 4, 0], "{hair-light}", opacity=0.6)
