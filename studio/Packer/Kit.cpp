@@ -188,7 +188,8 @@ std::string Kit::Draw(const Figure& figure, std::string_view look, std::string_v
                 svg += id;
             } else {
                 const auto colour = colours.find(name);
-                if (colour == colours.end()) throw Error(fmt::format("there is no colour \"{}\"", name));
+                if (colour == colours.end())
+                    throw Error(fmt::format("{} {}: there is no colour \"{}\"", layer.Kind, part->second.Name, name));
                 svg += colour->second;
             }
             from = end + 1;
