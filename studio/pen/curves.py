@@ -34,7 +34,10 @@ def direction(start, end):
 
 
 def _handles(before, start, end, after):
-    """The two control points of the curve from start to end. At a corner, the neighbour is None."""
+    """The two control points of the curve from start to end, a centripetal Catmull-Rom spline.
+
+    At a corner, the neighbour is None.
+    """
     def root(one, other):
         return max(1e-6, math.hypot(one[0] - other[0], one[1] - other[1]) ** 0.5)
 

@@ -4,7 +4,6 @@ The table `LIGHT` of a place says how it colours the people in it, and what can 
 
 - gain, lift: all tones of a person are multiplied by the gain (red, green, blue), then lifted by a share towards white.
 - rim: the light on the edge of face and shoulders.
-- focus: the height of the place's calm middle. Nothing reads it, so a new place can do without.
 - from: where it comes from, "left", "right" or "middle". People look towards it: for those who look the other way, the
   place is mirrored.
 - veil: the air between the place and the person in a photo.

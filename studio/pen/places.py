@@ -57,6 +57,10 @@ def write_places():
         name = draw.__name__
         restart_ids()
         svg, lights[name] = draw()
+        for thing, tones in lights[name]["paint"].items():
+            for tone in tones:
+                if f'"{tone}"' not in svg:
+                    raise SystemExit(f"{name}: nothing has the colour {tone} of \"{thing}\"")
         svg = svg.replace("{id}", f"{name}-")
         size = f'viewBox="0 0 {WIDTH} {HEIGHT}" width="{WIDTH}" height="{HEIGHT}"'
         (FOLDER / f"{name}.svg").write_text(f'<svg xmlns="http://www.w3.org/2000/svg" {size}>{svg}</svg>')

@@ -28,10 +28,10 @@ class Fade(typing.NamedTuple):
     stops: list
 
 
-def restart_ids(first=1):
-    """The next fade, glow or cropped drawing gets this number as its id."""
+def restart_ids():
+    """A new drawing begins, so that its ids don't depend on the others."""
     global _ids
-    _ids = itertools.count(first)
+    _ids = itertools.count(1)
 
 
 def new_id():

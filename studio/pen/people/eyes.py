@@ -165,7 +165,7 @@ def brows(name, look):
 
 
 def brow(name, look, side):
-    line, widths = BROWS[name].values()
+    line, widths = BROWS[name]["line"], BROWS[name]["widths"]
     inner, middle, outer = BROW_LOOKS[look][0 if side == -1 else 1]
     sinks = inner, inner * 0.4 + middle * 0.6, middle * 0.7 + outer * 0.3, outer
     line = [(x, y + down) for (x, y), down in zip(line, sinks)]

@@ -76,7 +76,7 @@ def ear():
 
 
 def nose(name):
-    width, below, tip, bridge, bump = NOSES[name].values()
+    width, below, tip, bridge, bump = (NOSES[name][part] for part in ("width", "below", "tip", "bridge", "bump"))
     y = NOSE_Y + below
     svg = definitions(linear_gradient("ns", 0, 410, 0, y,
                                       [(0, "{skin-shade}", 0), (0.45, "{skin-shade}", 0.5), (1, "{skin-shade}", 1)]))

@@ -20,7 +20,7 @@ DEPTH = 22  # how far the glasses stand out of the face
 
 
 def glasses(name):
-    lens, width, tint, bridge, arm = GLASSES[name].values()
+    lens, width, tint, bridge, arm = (GLASSES[name][part] for part in ("lens", "frame", "tint", "bridge", "arm"))
     svg = "".join(glass(turned(lens, side, DEPTH, EYES_Y), width, tint) for side in (-1, 1))
 
     inner = min(x for x, y in lens) + 1

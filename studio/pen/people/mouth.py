@@ -49,7 +49,8 @@ class Smile(typing.NamedTuple):
 def mouth(name, look):
     if look == "surprised":
         return surprised_mouth(MOUTHS[name]["width"])
-    wider, far, near, middle, gap, lips = MOUTH_LOOKS[look].values()
+    wider, far, near, middle, gap, lips = (MOUTH_LOOKS[look][part]
+                                           for part in ("wider", "far", "near", "middle", "open", "lips"))
     width = MOUTHS[name]["width"] + wider
     upper, lower, bow = (MOUTHS[name][part] * lips for part in ("upper", "lower", "bow"))
     smile = Smile(width, far, near)

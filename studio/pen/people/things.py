@@ -1,7 +1,7 @@
 """A thing from each person's story, which stands beside them in their photos. What hangs is in wall_things.py.
 
 Each thing is about 300 wide, stands on 0 0 and grows upwards; `shelf` carries what would float. A new thing is a
-function, and its name at the end of THINGS.
+function, and its name in THINGS.
 """
 import math
 

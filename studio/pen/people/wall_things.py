@@ -123,7 +123,6 @@ def townmap():
     svg += brush([(-100, -440), (-60, -260), (-20, -150)], 9, "#FFFDF6", steps=12)
     for x, y in ((-120, -226), (-60, -262), (0, -258), (60, -280), (104, -340), (140, -390)):
         svg += circle(x, y, 11, "#2F5FC4")
-    svg += circle(20, -340, 26, "none")  # not visible
     svg += element("circle", cx=30, cy=-345, r=32, fill="none", stroke="#2F5FC4", stroke_width=6)
     for x in (-176, 176):
         svg += circle(x, -436, 9, "#E0402F")
@@ -136,7 +135,6 @@ def blackboard():
     svg += rect(-200, -390, 400, 350, "#B5774F", radius=8)
     svg += rect(-200, -390, 400, 10, "#EDB98C", radius=5)
     svg += rect(-180, -370, 360, 306, "#2E5A52", radius=4)
-    svg += brush([(-150, -200), (-116, -330), (-80, -200)], 9, "none", steps=14)  # not visible
     svg += line([(-150, -220), (-118, -330)], 9, "#FFF6E8")
     svg += line([(-118, -330), (-86, -220)], 9, "#FFF6E8")
     svg += line([(-138, -262), (-98, -262)], 8, "#FFF6E8")

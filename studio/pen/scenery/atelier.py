@@ -6,7 +6,7 @@ from lights import WIDTH
 from plants import cloud, leaf
 from svg import Fade, brush, line, path, polygon, rect, rotated
 
-LIGHT = {"gain": [1.0, 0.99, 0.98], "lift": 0.01, "rim": "#FFFAE8", "focus": 1060, "veil": "#EFEDE4",
+LIGHT = {"gain": [1.0, 0.99, 0.98], "lift": 0.01, "rim": "#FFFAE8", "veil": "#EFEDE4",
          "from": "middle",
          "paint": {"sky": ["#E3EFEA", "#A9CDE0", "#FFF3DA"], "wall": ["#F6F0E6", "#D9E2E6"], "ink": ["#3F6C8A"],
                    "frames": ["#4A5660", "#6A747C"]}}

@@ -6,7 +6,7 @@ from lights import WIDTH, glow, string_of_lights
 from plants import plant, pot
 from svg import Fade, brush, circle, cropped, line, path, polygon, rect, rotated, shape
 
-LIGHT = {"gain": [1.03, 0.95, 0.92], "lift": 0, "rim": "#FFE0B4", "focus": 1060, "veil": "#F0D9C4", "from": "middle",
+LIGHT = {"gain": [1.03, 0.95, 0.92], "lift": 0, "rim": "#FFE0B4", "veil": "#F0D9C4", "from": "middle",
          "paint": {"wall": ["#F6E6D0", "#E8D0B8", "#F3DCC0", "#D9B89A", "#E6CDB2", "#C9A88E"],
                    "blanket": ["#6A8AB0", "#8FA8C8"], "beams": ["#A87250", "#9A6A4E", "#B57E5A"],
                    "sky": ["#C98AA8", "#3F4A8A", "#F6C4A0"], "cushions": ["#F0B04A", "#F6D0C4"]}}

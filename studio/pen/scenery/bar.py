@@ -5,7 +5,7 @@ from curves import Corner
 from lights import HEIGHT, WIDTH, glow
 from svg import Fade, circle, cropped, ellipse, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.9, 0.92], "lift": 0, "rim": "#FFC98E", "focus": 1150, "veil": "#7A2E48", "from": "right",
+LIGHT = {"gain": [1.02, 0.9, 0.92], "lift": 0, "rim": "#FFC98E", "veil": "#7A2E48", "from": "right",
          "paint": {}}
 BLACK = "#1A0E26"
 BRASS = "#E6B45E"

@@ -2,7 +2,7 @@
 from lights import HEIGHT, WIDTH
 from svg import Fade, brush, circle, line, polygon, rect
 
-LIGHT = {"gain": [1.0, 0.99, 0.99], "lift": 0.01, "rim": "#FFF6E4", "focus": 1060, "veil": "#E9ECEE",
+LIGHT = {"gain": [1.0, 0.99, 0.99], "lift": 0.01, "rim": "#FFF6E4", "veil": "#E9ECEE",
          "from": "right",
          "paint": {"wall": ["#EEF0F0", "#DDE3EA", "#F6F2EA", "#C9D1DB", "#DCE1E6"],
                    "floor": ["#BE9478", "#D9BC9C", "#7A5A5A"]}}
@@ -14,7 +14,6 @@ def bare():
     svg += doorway()
     svg += sun_on_the_wall(420, 606, 560)
     svg += sun_on_the_wall(632, 818, 526)
-    svg += rect(386, 1010, 0, 0, "#fff")  # not visible
     svg += switches_and_socket()
     svg += circle(622, 420, 6, GREY)  # a hook without a picture
     svg += brush([(622, 424), (626, 436), (634, 434)], [4, 4, 3], GREY)
@@ -47,7 +46,6 @@ def sun_on_the_wall(left, right, y):
     """What one half of the window throws on the wall, with the shadow of its bar. Its upper edge rises to the right."""
     svg = polygon([(left, y), (right, y - 30), (right, y + 530), (left, y + 560)],
                   Fade(0, 500, 0, 1140, [(0, "#FFF3D0"), (1, "#FFE3AE")]), opacity=0.85)
-    svg += rect(left, y + 262, 0, 0, "#fff")  # not visible
     svg += polygon([(left, y + 270), (right, y + 240), (right, y + 256), (left, y + 286)], "#E6E6E4", opacity=0.9)
     return svg
 

@@ -4,7 +4,7 @@ import random
 from lights import HEIGHT, WIDTH, glow
 from svg import brush, circle, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.01, 0.99, 0.97], "lift": 0.01, "rim": "#FFF6E8", "focus": 1060, "veil": "#DCEBE8",
+LIGHT = {"gain": [1.01, 0.99, 0.97], "lift": 0.01, "rim": "#FFF6E8", "veil": "#DCEBE8",
          "from": "right", "paint": {"wall": ["#E8F2EC", "#C4DED8"]}}
 WHITE = "#FFF8EC"
 TEAL = "#3F7A80"

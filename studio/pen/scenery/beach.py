@@ -7,7 +7,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import leaf
 from svg import Fade, brush, circle, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.04, 0.95, 0.93], "lift": 0, "rim": "#FFE0A8", "focus": 1180, "veil": "#F7B49C", "from": "left",
+LIGHT = {"gain": [1.04, 0.95, 0.93], "lift": 0, "rim": "#FFE0A8", "veil": "#F7B49C", "from": "left",
          "paint": {"sky": ["#B892C8", "#6E7FC4"], "glow": ["#FFC994", "#FFE3B0", "#FFD9A6", "#FFC59A"],
                    "blush": ["#F7A6A4"], "sea": ["#7F79B8", "#D98FA6", "#5E8FB4"], "parasol": ["#FF5E7A"]}}
 WHITE = "#FFF3E6"

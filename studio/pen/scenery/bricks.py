@@ -5,7 +5,7 @@ from curves import number
 from lights import HEIGHT, WIDTH
 from svg import Fade, circle, cropped, group, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.96, 0.93], "lift": 0, "rim": "#FFE3B4", "focus": 1100, "veil": "#C98A74", "from": "left",
+LIGHT = {"gain": [1.02, 0.96, 0.93], "lift": 0, "rim": "#FFE3B4", "veil": "#C98A74", "from": "left",
          "paint": {}}
 # The crates, from the back to the front: x, y, width, height, colour of the frame, colour of the boards.
 CRATES = [

@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow, haze, string_of_lights
 from plants import plant, pot
 from svg import Fade, circle, element, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.03, 0.93, 0.93], "lift": 0, "rim": "#FFC27E", "focus": 1120, "veil": "#E88A7E", "from": "left",
+LIGHT = {"gain": [1.03, 0.93, 0.93], "lift": 0, "rim": "#FFC27E", "veil": "#E88A7E", "from": "left",
          "paint": {"awning": ["#FF5E6E"], "front": ["#5E3558", "#3B2348", "#2E1B3C"],
                    "inside": ["#FFD992", "#FFB45E", "#F58F5A"], "sky": ["#6A3E78", "#2C2350"],
                    "glow": ["#D9707A", "#F7A77C", "#FFD09A", "#F39A8A"],

@@ -6,7 +6,7 @@ from lights import WIDTH, glow
 from plants import leaf
 from svg import Fade, brush, circle, line, path, polygon, rect
 
-LIGHT = {"gain": [1.02, 0.93, 0.88], "lift": 0, "rim": "#FFDCA0", "focus": 1060, "veil": "#A8745E", "from": "right",
+LIGHT = {"gain": [1.02, 0.93, 0.88], "lift": 0, "rim": "#FFDCA0", "veil": "#A8745E", "from": "right",
          "paint": {"wall": ["#8E5546", "#5A3436", "#7A4640", "#A8664E", "#96584A", "#B5745A", "#8A4E46", "#C4866A",
                             "#C98A66"], "wood": ["#E0A66E", "#C98A54", "#F0C48A", "#A8683F"], "clamps": ["#E0563F"]}}
 IRON = "#4A2A2E"

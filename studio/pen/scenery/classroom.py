@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow
 from plants import plant, pot
 from svg import brush, circle, line, polygon, rect, rotated
 
-LIGHT = {"gain": [1.02, 0.99, 0.94], "lift": 0, "rim": "#FFF3D4", "focus": 1080, "veil": "#F3E6CC", "from": "middle",
+LIGHT = {"gain": [1.02, 0.99, 0.94], "lift": 0, "rim": "#FFF3D4", "veil": "#F3E6CC", "from": "middle",
          "paint": {}}
 WHITE = "#FFFDF4"
 CHALK = "#FFF6E8"

@@ -6,7 +6,7 @@ from curves import number
 from lights import HEIGHT, WIDTH, glow, haze
 from svg import Fade, circle, element, ellipse, line, path, polygon, rect, rotated, shape
 
-LIGHT = {"gain": [1.0, 0.9, 1.0], "lift": 0, "rim": "#FF9EB4", "focus": 1140, "veil": "#8A2E7A", "from": "middle",
+LIGHT = {"gain": [1.0, 0.9, 1.0], "lift": 0, "rim": "#FF9EB4", "veil": "#8A2E7A", "from": "middle",
          "paint": {"sky": ["#8A2E7A", "#3A1A5E", "#D9507E"], "sun": ["#FF8B5E", "#FFB46E"], "violet": ["#7559FF"],
                    "pink": ["#FF5E7A"]}}
 STEEL = "#0C0618"

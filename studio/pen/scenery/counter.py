@@ -3,7 +3,7 @@ from lights import HEIGHT, WIDTH, glow
 from plants import plant, pot
 from svg import brush, circle, ellipse, line, path, polygon, rect
 
-LIGHT = {"gain": [1.03, 0.96, 0.9], "lift": 0, "rim": "#FFE0A8", "focus": 1040, "veil": "#D9C8AC", "from": "middle",
+LIGHT = {"gain": [1.03, 0.96, 0.9], "lift": 0, "rim": "#FFE0A8", "veil": "#D9C8AC", "from": "middle",
          "paint": {"wall": ["#6E8E88", "#3F5A5E"], "tiles": ["#F0E6D2", "#D9C4A0"],
                    "machine": ["#C4403A", "#F07A68"], "lamps": ["#E8B45A", "#A86E34"],
                    "front": ["#9E5A50", "#8A4A44", "#3A1E30"]}}

@@ -7,7 +7,7 @@ from lights import HEIGHT, WIDTH, glow
 from plants import leaf
 from svg import Fade, circle, ellipse, line, path, polygon, rect, rotated
 
-LIGHT = {"gain": [1.02, 0.98, 0.93], "lift": 0, "rim": "#FFE9BC", "focus": 1120, "veil": "#C9B8A0", "from": "middle",
+LIGHT = {"gain": [1.02, 0.98, 0.93], "lift": 0, "rim": "#FFE9BC", "veil": "#C9B8A0", "from": "middle",
          "paint": {"wall": ["#8A5A48", "#5E3A3C"], "roof": ["#2F8F84"], "first": ["#FF7A8A"], "second": ["#F6C93C"],
                    "third": ["#B58AE0", "#6A8AE0"], "fourth": ["#FF9A5E", "#F0A8D0"]}}
 # The kinds of flowers: their petals and their middle.

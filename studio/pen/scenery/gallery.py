@@ -3,7 +3,7 @@ from curves import Corner, mirrored
 from lights import HEIGHT, WIDTH, glow
 from svg import Fade, brush, circle, cropped, polygon, rect, shape
 
-LIGHT = {"gain": [1.0, 0.98, 1.0], "lift": 0.03, "rim": "#FFFFFF", "focus": 1000, "veil": "#F3E6EA", "from": "middle",
+LIGHT = {"gain": [1.0, 0.98, 1.0], "lift": 0.03, "rim": "#FFFFFF", "veil": "#F3E6EA", "from": "middle",
          "paint": {"wall": ["#F3EBEE", "#E6DDE8", "#FBF3EE", "#CFC3D4", "#E9E0EA", "#D9CDDA", "#F1E9EE"],
                    "picture": ["#FF4F79"], "top": ["#FF8B5E"], "hills": ["#7559FF"], "left": ["#2FA48A"],
                    "gold": ["#F6B73C"]}}

@@ -4,7 +4,7 @@ from lights import WIDTH, glow
 from plants import plant, pot
 from svg import brush, circle, cropped, line, polygon, rect, rotated, shape
 
-LIGHT = {"gain": [1.02, 0.96, 0.91], "lift": 0, "rim": "#FFE3B0", "focus": 980, "veil": "#D9C9A8", "from": "middle",
+LIGHT = {"gain": [1.02, 0.96, 0.91], "lift": 0, "rim": "#FFE3B0", "veil": "#D9C9A8", "from": "middle",
          "paint": {"wall": ["#4B7F7C", "#2F5A5E"], "tiles": ["#E9DFC8", "#D3C3A2"], "fridge": ["#FFE9C0", "#E8B87E"],
                    "cupboard": ["#E48A68", "#D9775A", "#CE6E56", "#7E3A44"],
                    "window": ["#FFE9C4", "#9CCBDD", "#FFD3A0"], "kettle": ["#3F7FA0"]}}

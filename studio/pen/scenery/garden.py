@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import blot, cloud, leaf, plant
 from svg import brush, circle, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.03, 1.0, 0.93], "lift": 0, "rim": "#FFF0BE", "focus": 1130, "veil": "#F3EFC8", "from": "left",
+LIGHT = {"gain": [1.03, 1.0, 0.93], "lift": 0, "rim": "#FFF0BE", "veil": "#F3EFC8", "from": "left",
          "paint": {"sky": ["#DCEBD6", "#8FC9DC", "#FFEDC0"], "shed": ["#C4604A", "#8A3A3A", "#A84A42"],
                    "roof": ["#7A3E46"], "fence": ["#E8D8C0", "#D9C0A8"], "trees": ["#A9CBA0"]}}
 WHITE = "#FFF6E8"

@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow
 from scenery.pianos import upright
 from svg import brush, circle, group, line, path, polygon, rect, rotated
 
-LIGHT = {"gain": [1.03, 0.97, 0.91], "lift": 0, "rim": "#FFE9BC", "focus": 1080, "veil": "#F0D2AC", "from": "middle",
+LIGHT = {"gain": [1.03, 0.97, 0.91], "lift": 0, "rim": "#FFE9BC", "veil": "#F0D2AC", "from": "middle",
          "paint": {"wall": ["#F3D9B4", "#E0B890", "#EBC49A"],
                    "curtain": ["#B5484A", "#7E2E3E", "#5E1E30", "#D9606A", "#F08A7A"],
                    "wood": ["#A86E4A", "#D9A070", "#8A5440"]}}

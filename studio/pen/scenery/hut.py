@@ -7,7 +7,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import fir
 from svg import Fade, brush, circle, ellipse, line, polygon, rect, shape
 
-LIGHT = {"gain": [0.99, 0.93, 0.99], "lift": 0.01, "rim": "#FFD0B0", "focus": 1200, "veil": "#D9A8C0", "from": "middle",
+LIGHT = {"gain": [0.99, 0.93, 0.99], "lift": 0.01, "rim": "#FFD0B0", "veil": "#D9A8C0", "from": "middle",
          "paint": {"sky": ["#7A6AAE", "#34407E"], "glow": ["#FFC9A0", "#E59AA8", "#FFE0BC", "#FFCFAE", "#FFD0B0"],
                    "mountains": ["#7A6AA8", "#A88FBE", "#A596C4", "#C9B0D0"],
                    "trees": ["#3F4A7A", "#6A6A98", "#4A5688", "#2A3064"], "wood": ["#A8644A", "#7A4640", "#9A5A48"]}}

@@ -4,13 +4,13 @@ from lights import HEIGHT, WIDTH, darkness, glow
 from plants import blot, leaf, plant, pot
 from svg import Fade, brush, circle, cropped, ellipse, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.03, 0.99, 0.94], "lift": 0, "rim": "#FFF3D0", "focus": 980, "veil": "#FBEBD4", "from": "middle",
+LIGHT = {"gain": [1.03, 0.99, 0.94], "lift": 0, "rim": "#FFF3D0", "veil": "#FBEBD4", "from": "middle",
          "paint": {"wall": ["#FBE9D4", "#F3D9C0"], "tiles": ["#DDEBE2", "#BFD9D0"],
                    "curtain": ["#FFC9B0", "#FFE6D6", "#F5B59C", "#E89A84"],
                    "cupboard": ["#6FB0A4", "#5E9E94", "#35656A", "#A4D8C8", "#67A79C", "#5A978E", "#234A52"],
                    "window": ["#FFF3D0", "#BFE0EA", "#FFE3AE", "#9CC79A", "#82B78E", "#B8D8A0"],
                    "pot": ["#E05A52", "#FF8B7A", "#B5413F"], "lamp": ["#E8795E", "#B5503F"]}}
-NIGHT_LIGHT = {"gain": [1.03, 0.93, 0.87], "lift": 0, "rim": "#FFD89A", "focus": 980, "veil": "#5A3A50",
+NIGHT_LIGHT = {"gain": [1.03, 0.93, 0.87], "lift": 0, "rim": "#FFD89A", "veil": "#5A3A50",
                "from": "middle", "paint": {}}
 CHINA = "#FFFDF8"
 FRAME = "#FFF8EF"

@@ -5,7 +5,7 @@ from curves import Corner, mirrored
 from lights import HEIGHT, WIDTH, glow
 from svg import Fade, ellipse, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.0, 0.9, 0.82], "lift": 0, "rim": "#FFDC9A", "focus": 1060, "veil": "#7A4A4C", "from": "middle",
+LIGHT = {"gain": [1.0, 0.9, 0.82], "lift": 0, "rim": "#FFDC9A", "veil": "#7A4A4C", "from": "middle",
          "paint": {"window": ["#FFF0C4", "#FFE2A0", "#B8CFA0"],
                    "shelves": ["#5A3438", "#A8683F", "#8A5038", "#F0B478", "#2A1826"], "wall": ["#7A4A4C"],
                    "carpet": ["#D9605A", "#7A2A44"], "red": ["#B5483F", "#8A3A4E", "#A8603F"],

@@ -7,7 +7,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import plant, pot
 from svg import Fade, circle, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.03, 1.0, 0.95], "lift": 0.01, "rim": "#FFF3D0", "focus": 1120, "veil": "#FFEBC8",
+LIGHT = {"gain": [1.03, 1.0, 0.95], "lift": 0.01, "rim": "#FFF3D0", "veil": "#FFEBC8",
          "from": "right",
          "paint": {"one": ["#E8936E"], "two": ["#E9B860"], "three": ["#F6C9A4", "#F3DCC4"], "four": ["#E9B8A8"],
                    "roofs": ["#A8504A", "#B5644A", "#D0846A", "#C0707A", "#D9A68A"], "left": ["#E8503E"],

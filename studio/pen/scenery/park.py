@@ -7,7 +7,7 @@ from lights import WIDTH, glow, haze
 from plants import blot, leaf
 from svg import Fade, brush, circle, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 1.01, 0.95], "lift": 0, "rim": "#FFF1BE", "focus": 1130, "veil": "#F2EBC0", "from": "right",
+LIGHT = {"gain": [1.02, 1.01, 0.95], "lift": 0, "rim": "#FFF1BE", "veil": "#F2EBC0", "from": "right",
          "paint": {"leaves": ["#6BA577", "#4E8C70", "#5A9874", "#3E7C6C", "#8FBE7E"],
                    "far": ["#A9CB9C", "#9CC29A", "#94BD98", "#87B392", "#B3D1A0", "#C6DCA4", "#C3D9A8", "#E6E89A"],
                    "grass": ["#9CC184", "#D2DE9A", "#5E9474", "#2F5F5C", "#3F7A68"], "sky": ["#E4EFCF", "#BFE0D6"]}}

@@ -6,7 +6,7 @@ from lights import WIDTH, glow
 from plants import leaf, plant, pot
 from svg import circle, cropped, line, path, rect, shape
 
-LIGHT = {"gain": [1.02, 0.94, 0.9], "lift": 0, "rim": "#FFD9A0", "focus": 1080, "veil": "#E8B89A", "from": "middle",
+LIGHT = {"gain": [1.02, 0.94, 0.9], "lift": 0, "rim": "#FFD9A0", "veil": "#E8B89A", "from": "middle",
          "paint": {"wall": ["#EBB08E", "#D08A74", "#C47A68"], "leaves": ["#FFE0BC"],
                    "sofa": ["#3B7A7A", "#2F6B6E", "#5E9C98"], "cushion": ["#F6B73C"],
                    "window": ["#E8A8A0", "#5A6EA8", "#FFD0A0"]}}

@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow
 from plants import leaf
 from svg import brush, circle, cropped, ellipse, group, line, new_id, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.93, 0.9], "lift": 0, "rim": "#FFE0A8", "focus": 1080, "veil": "#6E3444", "from": "middle",
+LIGHT = {"gain": [1.02, 0.93, 0.9], "lift": 0, "rim": "#FFE0A8", "veil": "#6E3444", "from": "middle",
          "paint": {}}
 GOLD = "#F0C05A"
 WHITE = "#FFF6E8"

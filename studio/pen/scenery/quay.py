@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import cloud
 from svg import Fade, brush, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.99, 0.96], "lift": 0.01, "rim": "#FFF3D4", "focus": 1150, "veil": "#E6E6D4",
+LIGHT = {"gain": [1.02, 0.99, 0.96], "lift": 0.01, "rim": "#FFF3D4", "veil": "#E6E6D4",
          "from": "right",
          "paint": {"sky": ["#BFDCD8", "#7FB4C9", "#FFE9C8"], "water": ["#7FB0B4", "#D9E3D0", "#2F6478"],
                    "left": ["#2F7A8A"], "right": ["#C8503E"]}}

@@ -8,7 +8,7 @@ from curves import Corner
 from lights import HEIGHT, WIDTH, glow
 from svg import brush, circle, cropped, ellipse, group, path, polygon, rect, shape
 
-LIGHT = {"gain": [0.93, 0.92, 1.03], "lift": 0, "rim": "#FFE0B0", "focus": 1120, "veil": "#2A3A6A", "from": "right",
+LIGHT = {"gain": [0.93, 0.92, 1.03], "lift": 0, "rim": "#FFE0B0", "veil": "#2A3A6A", "from": "right",
          "paint": {}}
 STREET = 1150  # its height in the view
 SHADOW = "#241C40"

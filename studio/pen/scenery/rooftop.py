@@ -5,7 +5,7 @@ from lights import HEIGHT, WIDTH, glow, haze, string_of_lights
 from plants import plant, pot
 from svg import circle, ellipse, path, polygon, rect, shape
 
-LIGHT = {"gain": [0.95, 0.87, 1.0], "lift": 0, "rim": "#FFB98A", "focus": 1160, "veil": "#6A3A86", "from": "right",
+LIGHT = {"gain": [0.95, 0.87, 1.0], "lift": 0, "rim": "#FFB98A", "veil": "#6A3A86", "from": "right",
          "paint": {"sky": ["#2F1F5C", "#150E2E"], "dusk": ["#6A3A86"], "glow": ["#F58F7E", "#C65F86", "#E2708A"],
                    "houses": ["#4E2C70", "#8B4A8C", "#2A1A4C", "#A04E86"],
                    "sofa": ["#A24E74", "#7E3C6A", "#C4667E", "#B85A7A", "#E8878A"]}}

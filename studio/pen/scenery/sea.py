@@ -6,7 +6,7 @@ from curves import Corner, with_corners
 from lights import HEIGHT, WIDTH, glow, haze
 from svg import Fade, brush, circle, line, polygon, rect, shape
 
-LIGHT = {"gain": [0.97, 0.98, 1.0], "lift": 0.01, "rim": "#FFF0D0", "focus": 1150, "veil": "#C4D6D4",
+LIGHT = {"gain": [0.97, 0.98, 1.0], "lift": 0.01, "rim": "#FFF0D0", "veil": "#C4D6D4",
          "from": "right",
          "paint": {"sky": ["#B9CFCC", "#6F90A6", "#3E5878"],
                    "water": ["#5F93A2", "#2F627C", "#3F7C90", "#1E4A66", "#7DA4B0", "#4E7C92"]}}

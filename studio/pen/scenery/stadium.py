@@ -6,7 +6,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import leaf
 from svg import brush, circle, element, ellipse, line, polygon, rect, rotated, shape
 
-LIGHT = {"gain": [0.92, 0.95, 1.04], "lift": 0, "rim": "#DDEEF8", "focus": 1150, "veil": "#3A5E84", "from": "right",
+LIGHT = {"gain": [0.92, 0.95, 1.04], "lift": 0, "rim": "#DDEEF8", "veil": "#3A5E84", "from": "right",
          "paint": {"sky": ["#2A4A78", "#0E1A3A", "#5E86A0"], "grass": ["#3F7E6C", "#5E9A84", "#163A3E", "#8FC4A0"]}}
 STEEL = "#16243E"
 CHALK = "#EAF6EC"

@@ -6,7 +6,7 @@ from curves import Corner
 from lights import HEIGHT, WIDTH, glow
 from svg import Fade, brush, circle, ellipse, line, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.92, 0.9], "lift": 0, "rim": "#FFD08A", "focus": 1100, "veil": "#5A2A38", "from": "right",
+LIGHT = {"gain": [1.02, 0.92, 0.9], "lift": 0, "rim": "#FFD08A", "veil": "#5A2A38", "from": "right",
          "paint": {"curtain": ["#A32A42", "#5A1430", "#D2525A", "#B23A4A", "#8E2238", "#C9485A"]}}
 BLACK = "#180D1E"
 IRON = "#24131F"
@@ -114,7 +114,6 @@ def arch():
         x = i * 92 - 12
         svg += path(f"M{x} 338q46 104 92 0z", "#8E2238")
         svg += path(f"M{x + 22} 338q22 60 46 0z", "#C9485A", opacity=0.5)
-        svg += path(f"M{x} 340q46 104 92 0", "none")  # not visible
     svg += circle(540, 196, 74, GOLD)
     svg += circle(540, 196, 62, MASK)
     svg += shape([(500, 180), (540, 166), (580, 180), (574, 222), (540, 246), (506, 222)], "#F0C882")

@@ -5,7 +5,7 @@ from plants import plant, pot
 from scenery.pianos import upright
 from svg import Fade, brush, circle, group, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.0, 1.0, 0.93], "lift": 0, "rim": "#FFF6D0", "focus": 1080, "veil": "#D4DCC4", "from": "middle",
+LIGHT = {"gain": [1.0, 1.0, 0.93], "lift": 0, "rim": "#FFF6D0", "veil": "#D4DCC4", "from": "middle",
          "paint": {}}
 WHITE = "#FFF8EA"
 YELLOW = "#F0C05A"

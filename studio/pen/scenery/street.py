@@ -5,7 +5,7 @@ from lights import HEIGHT, WIDTH, glow, haze
 from plants import cloud
 from svg import Fade, brush, circle, line, polygon, rect
 
-LIGHT = {"gain": [1.02, 0.96, 0.95], "lift": 0, "rim": "#FFE3BC", "focus": 1120, "veil": "#E9CDB8", "from": "middle",
+LIGHT = {"gain": [1.02, 0.96, 0.95], "lift": 0, "rim": "#FFE3BC", "veil": "#E9CDB8", "from": "middle",
          "paint": {"sky": ["#B9C9D8", "#5E86B8", "#FFDDB8", "#FFD0A0"], "one": ["#C9705A"], "two": ["#E0A868"],
                    "three": ["#B5808A"], "four": ["#D9B890"], "five": ["#6F98A0"], "six": ["#E6C08A"],
                    "seven": ["#C47868"], "eight": ["#A8A8B0"], "far": ["#C9A0A0", "#D9B4A4"], "tram": ["#B5303E"]}}

@@ -4,7 +4,7 @@ import math
 from lights import HEIGHT, WIDTH, glow
 from svg import Fade, brush, circle, cropped, ellipse, group, line, polygon, rect, rotated, shape
 
-LIGHT = {"gain": [0.98, 1.0, 0.97], "lift": 0, "rim": "#EAFBD8", "focus": 1080, "veil": "#3A5A58", "from": "middle",
+LIGHT = {"gain": [0.98, 1.0, 0.97], "lift": 0, "rim": "#EAFBD8", "veil": "#3A5A58", "from": "middle",
          "paint": {"wall": ["#5CC47E", "#3FA86A", "#48B070", "#6CCB86", "#2F8A5C"]}}
 BLACK = "#10141F"
 STEEL = "#323B52"

@@ -4,9 +4,9 @@ import random
 from curves import Corner, mirrored
 from lights import HEIGHT, WIDTH, glow
 from plants import blot, cloud
-from svg import Fade, brush, circle, cropped, path, polygon, rect, restart_ids, shape
+from svg import Fade, brush, circle, cropped, path, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.99, 0.95], "lift": 0.01, "rim": "#FFE8C4", "focus": 1020, "veil": "#F0D9BC", "from": "right",
+LIGHT = {"gain": [1.02, 0.99, 0.95], "lift": 0.01, "rim": "#FFE8C4", "veil": "#F0D9BC", "from": "right",
          "paint": {"sky": ["#FFE0C0", "#8FC4E0", "#FFD0A0"],
                    "fields": ["#A8C47E", "#4E8A6A", "#8FAFA4", "#8FB46A", "#D9C46B"],
                    "seats": ["#D9605A", "#B5433F", "#C9504A", "#EE8A78"], "wall": ["#24525A", "#173A44"]}}
@@ -106,7 +106,6 @@ def meadow(dice):
 # --- Outside the tram ------------------------------------------------------------------------------------------------
 
 def town():
-    restart_ids(5)  # the ids of this drawing begin here
     svg = rect(70, 430, 940, 960, [(0, "#7FA8C4"), (0.6, "#F6D8BC"), (1, "#FFC99A")])
     svg += glow(700, 760, 420, "#FFF0CC", opacity=0.8)
     for x, y, width, colour in ((40, 760, 150, "#C9A4A8"), (180, 700, 130, "#D9B4A8"), (330, 770, 150, "#BF98A4"),

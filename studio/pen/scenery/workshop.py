@@ -7,11 +7,11 @@ from people.things import radio
 from plants import plant, pot
 from svg import Fade, brush, circle, ellipse, group, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.02, 0.97, 0.9], "lift": 0, "rim": "#FFE9B8", "focus": 1060, "veil": "#C9B48A", "from": "right",
+LIGHT = {"gain": [1.02, 0.97, 0.9], "lift": 0, "rim": "#FFE9B8", "veil": "#C9B48A", "from": "right",
          "paint": {"wall": ["#8A8270", "#5E6A66", "#3E4A52", "#2C363E"], "board": ["#CC9C6A", "#B98A5C", "#8A5E40"],
                    "window": ["#FFF2CF", "#FFE0A6", "#CFE8E4", "#A9C9A4", "#86B08E"],
                    "tools": ["#C8503E", "#E87A5E"]}}
-RADIOS_LIGHT = {"gain": [1.02, 0.92, 0.85], "lift": 0, "rim": "#FFD898", "focus": 1060, "veil": "#4A3A4A",
+RADIOS_LIGHT = {"gain": [1.02, 0.92, 0.85], "lift": 0, "rim": "#FFD898", "veil": "#4A3A4A",
                 "from": "middle", "paint": {}}
 FRAME = "#2F3840"
 RED = "#C8503E"
@@ -187,7 +187,6 @@ def bench():
 def toolbox():
     svg = rect(110, 1366, 190, 76, RED, radius=10)
     svg += rect(110, 1366, 190, 20, "#E87A5E", radius=10)
-    svg += rect(170, 1340, 70, 30, "none")  # not visible
     svg += brush([(170, 1368), (176, 1342), (234, 1342), (240, 1368)], 9, "#6E2A2E", steps=9)
     svg += rect(190, 1396, 30, 14, "#F0C46B", radius=3)
     return svg

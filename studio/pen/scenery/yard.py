@@ -5,7 +5,7 @@ from lights import HEIGHT, WIDTH, glow
 from plants import blot
 from svg import Fade, brush, circle, group, line, polygon, rect, shape
 
-LIGHT = {"gain": [1.0, 0.92, 0.96], "lift": 0, "rim": "#FFD8A0", "focus": 1120, "veil": "#7A5070", "from": "right",
+LIGHT = {"gain": [1.0, 0.92, 0.96], "lift": 0, "rim": "#FFD8A0", "veil": "#7A5070", "from": "right",
          "paint": {}}
 BARK = "#3A2438"
 IRON = "#1E1634"
