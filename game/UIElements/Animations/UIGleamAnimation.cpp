@@ -10,6 +10,7 @@ void UIGleamAnimation::OnCreate() {
 }
 
 void UIGleamAnimation::StartGleamAnimation() {
+    if (!GetObject().IsActiveInScene()) return;
     Tweens::Value<float>(_fromUvX, _toUvX, _animationTime, [this](float x) { SetUvX(x); })
         ->SetEase(Ease::Curve::Linear)
         ->BindTo(*this);
