@@ -1,5 +1,6 @@
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Fade.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -55,6 +56,9 @@ void BaseMatchScreen::PlayAnimation() {
     if (!_ui) return;
     _ui->SetAlpha(0);
     _ui->SetInteractable(false);
+    // It lies where the heart was, except in the first match. A touch that begins during the fade counts after it.
+    if (_startButton && IsCloseButtonActive())
+        Arrival::Begin(_startButton->GetObject(), _uiFadeDelay + _uiFadeTime + Arrival::SecondsToRead);
     Fade(*_ui, 1, _uiFadeTime)->SetDelay(_uiFadeDelay)->SetEase(Ease::Curve::Linear)->OnComplete([this] {
         _ui->SetInteractable(true);
         FadeComplete();
