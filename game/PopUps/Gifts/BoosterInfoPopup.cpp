@@ -13,7 +13,7 @@ void BoosterInfoPopup::OnCreate() {
 
 void BoosterInfoPopup::SetTime(double time, bool withTutorial) {
     // Rounded to two decimals: 20 minutes are 0.33 hours.
-    _activeText->Localize("booster_active", {{"count", std::round(time * 100) / 100}});
+    _activeText->Localize(withTutorial ? "booster_active" : "booster_vip", {{"count", std::round(time * 100) / 100}});
     ShowTutorial(withTutorial);
 }
 

@@ -13,7 +13,8 @@ public:
     static constexpr TimeSpan BoosterTimeSpan = TimeSpan::Hours(24) + TimeSpan::Minutes(51);
     static constexpr TimeSpan OutProfilesTimeSpan = TimeSpan::Minutes(44) + TimeSpan::Seconds(57);
 
-    /// `time` is the length of the booster in hours. Without the tutorial, the example opens by a button.
+    /// `time` is the length of the booster in hours. VIP's gift of the day comes without the tutorial; the example then
+    /// opens by a button.
     void SetTime(double time, bool withTutorial);
 
 protected:
