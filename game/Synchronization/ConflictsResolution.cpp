@@ -68,8 +68,6 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
         const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
         // The answer to an earlier sign-out was lost, although it was carried out.
         if (isDone && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn()) _sync.signedOutAfterAll(networkBefore);
-        // Usually the server has everything then, so that no further upload would report this.
-        if (isDone) _sync.stateConfirmed();
         co_return isDone;
     }
     if (result != Result::Server) co_return false;

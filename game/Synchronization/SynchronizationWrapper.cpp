@@ -1,6 +1,5 @@
 #include "game/Synchronization/SynchronizationWrapper.h"
 
-#include "engine/Core/Clock.h"
 #include "engine/Scene/Object.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Ads/AdManager.h"
@@ -27,9 +26,9 @@ SynchronizationWrapper::SynchronizationWrapper(Client& client, Storage& storage,
       _remoteConfig(remoteConfig),
       _updateSource(&Object::Create("[Synchronization update source]", nullptr).Add<UpdateSource>()),
       _synchronization(MakeOwn<Synchronization>()) {
-    Pointers::Main().OnDown.Add(this, [this](const PointerEvent&) { NoteTouch(); });
+    Pointers::Main().OnDown.Add(this, [this](const PointerEvent&) { _touch.Complete(); });
     Game::Instance()->OnApplicationFocusChanged.Add(this, [this](bool hasFocus) {
-        if (hasFocus) NoteTouch();
+        if (hasFocus) _touch.Complete();
     });
 }
 
@@ -57,7 +56,10 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
         _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
         _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
         _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
-        _synchronization->stateConfirmed.Add(this, [this] { OnStateConfirmed(); });
+        _synchronization->stateConfirmed.Add(this, [this] {
+            _touch = {};
+            OnStateConfirmed();
+        });
     }
     const bool isDone = co_await _synchronization->StartSynchronizationAsync();
     // The message would close together with the loading screen.
@@ -75,22 +77,11 @@ SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInter
         .updateSource = &_updateSource->onUpdate,
         // Each request compares the whole save.
         .synchronizationRequestInterval = std::max(1., requestInterval),
-        .waitForPlayer = [this] { return WaitForTouch(); },
+        .waitForPlayer = [this] { return _touch.GetTask(); },
     };
     if (const auto time = _remoteConfig.GetObject<IdempotenceTimeData>("server_idempotence_time"))
         settings.idempotenceTimeSeconds = time->timeMinutes * 60;
     return settings;
-}
-
-void SynchronizationWrapper::NoteTouch() {
-    _lastTouch = Clock::SinceStart();
-    _touch.Complete();
-}
-
-/// A touch of the last ten seconds counts, too: it may have caused the request that waits.
-Task<> SynchronizationWrapper::WaitForTouch() {
-    if (Clock::SinceStart() - _lastTouch > 10) _touch = {};
-    return _touch.GetTask();
 }
 
 void SynchronizationWrapper::RequireSynchronization(bool important, const std::vector<std::string>& keys) {
@@ -130,7 +121,7 @@ Task<bool> SynchronizationWrapper::UnbindSocialNetwork() {
 
 Task<bool> SynchronizationWrapper::DeleteUserDataAsync() {
     // The player has asked for it, so the request needn't wait for a touch.
-    NoteTouch();
+    _touch.Complete();
     return _synchronization->DeleteUserDataAsync();
 }
 

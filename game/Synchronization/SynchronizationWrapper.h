@@ -75,8 +75,6 @@ public:
 
 private:
     SynchronizationSettings MakeSettings(double requestInterval);
-    void NoteTouch();
-    Task<> WaitForTouch();
     Task<> OnUnloadGame();
     Task<> OnReloadGame();
     Task<> GameWillReloadAfterErrorPopup();
@@ -96,6 +94,5 @@ private:
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
     Task<bool> _signedOutMessage;  ///< completes when the player has closed it
-    Completion<> _touch;
-    double _lastTouch = 0;
+    Completion<> _touch;           ///< the first touch since the studio has confirmed a state
 };

@@ -105,9 +105,7 @@ Studio::Studio(Folders folders, int port, bool doEventsRun)
       _accounts(_database),
       _bank(_database, _folders.Configuration / "bank_products_config.json"),
       _publication(_folders.Content),
-      // After a year of play, each upload during a chat takes 0.4 MB, because all chats are one item. Payments and
-      // closed pages don't wait for this period.
-      _settings{{"syncApiServerPeriodSec", "60"},
+      _settings{{"syncApiServerPeriodSec", "10"},
                 {"switchAltTimeoutSec", "20"},
                 {"countryCode", "US"},
                 {"doEventsRun", "0"},

@@ -58,7 +58,7 @@ TEST_F(WholeGameTest, GemsThatThePhoneCanNotReadComeBackFromTheStudio) {
     ASSERT_TRUE(Start());
     Game::Player()->AddGems(77, "");
     const int gems = Game::Player()->Gems();
-    WaitForUpload();
+    Window.Pass(15, 0.25);
     Scene::LoadNow([] {});
     const std::string packed = *Files::Read(Folder / "save/data");
     Json save = ParseJson(Gzip::DecompressBase64(packed.substr(0, packed.find(';'))));
@@ -125,7 +125,7 @@ TEST_F(WholeGameTest, ProgressReachesTheStudioWhateverTimeTheRemoteConfiguration
         }));
     ASSERT_TRUE(Start());
     Game::Player()->SetName("Annabel");
-    WaitForUpload();
+    Window.Pass(15, 0.25);
     EXPECT_THAT(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body, HasSubstr("Annabel"));
 }
 
@@ -188,7 +188,7 @@ TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {
 TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {
     ASSERT_TRUE(Start());
     const int gems = Game::Player()->Gems();
-    WaitForUpload();
+    Window.Pass(15, 0.25);
     Json state = ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body)[0]["state"]["playerState"];
     state["last_saved"] = (Game::TimeManager()->UtcNow() - TimeSpan::Days(1)).ToFullText();
     state["BankData"] = R"({"CompletedPurchases": [{"transactionId": "1", "time": "2026-02-01T00:00:00Z",
@@ -196,7 +196,7 @@ TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {
     ASSERT_TRUE(
         Wait(Http::Send({.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}})).IsSuccess());
     Game::Player()->SetName("Ann");
-    WaitForUpload();
+    Window.Pass(25, 0.25);
     EXPECT_EQ(NameOnDisk(), "Ann");
     EXPECT_EQ(Game::Player()->Gems(), gems + 550);
     ASSERT_TRUE(Start());

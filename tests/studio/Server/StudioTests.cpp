@@ -370,7 +370,7 @@ TEST_F(StudioServerTest, TellsWhereEverythingIsAndWhatTimeItIs) {
     };
     const Json first = ask("/a");
     EXPECT_EQ(first["syncApiServer"], fmt::format("http://127.0.0.1:{}/ssa", _studio->Port()));
-    EXPECT_EQ(first["syncApiServerPeriodSec"], 60);
+    EXPECT_EQ(first["syncApiServerPeriodSec"], 10);
     Switch("pass?seconds=86400");
     Switch("set?syncApiServerPeriodSec=1");
     Restart();
