@@ -10,6 +10,8 @@
 namespace {
 
 constexpr double RepeatDelay = StateManagement::FailedRequestsRepeatDelayMS / 1000.;
+/// Seconds. What was played during a longer upload isn't replaced by another phone's save without a question.
+constexpr double LongUpload = 60;
 
 /// The code with which the server refuses a wrong state id; "" for any other error.
 std::string FindStateConflict(const std::exception_ptr& error) {
@@ -125,7 +127,7 @@ bool StateManagement::IsWorthSending(const SsaPublicPlayerState& changes, bool i
 Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateRequest request, SsaPublicPlayerState changes,
                                                            Keys keys) {
     // The same request is repeated. The server applies it only once.
-    const double start = Clock::SinceStart();
+    const double start = Clock::SinceStart(), startAwake = Clock::Awake();
     while (!_sync.disposed() && Clock::SinceStart() - start <= _sync.idempotenceTimeSeconds) {
         std::exception_ptr failure;
         try {
@@ -137,6 +139,8 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
                 _localState[key] = text;
             _isLocalStateComplete = true;
             _sync.metadataStorage->ConfirmState(answer->stateId, request.state);
+            // What was played meanwhile is only in the next upload.
+            if (Clock::Awake() - startAwake > LongUpload) RememberUnheardProgress();
             co_return _sync.stateConfirmed();
         } catch (...) {
             failure = std::current_exception();

@@ -332,6 +332,29 @@ TEST_F(SynchronizationTest, ThePhoneThatWasUsedLastGoesOn) {
     EXPECT_EQ(A.Player.Questions, 1);
     EXPECT_EQ(A.Gems(), 20);
     EXPECT_EQ(Saves()["phone-a"].Gems, 20);
+
+    // The first upload that arrives has only what was new when it was begun.
+    A.Network.IsOffline = true;
+    A.Play(21);
+    A.Pass(60);
+    A.Play(40);
+    A.Save->Save();
+    A.Network.IsOffline = false;
+    const std::int64_t before = A.Metadata->stateId();
+    for (int frames = 0; A.Metadata->stateId() == before && frames < 100; ++frames)
+        A.Frame(0.1);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 21);
+    A.Kill();
+    const auto goOnWithB = [&](int gems) {
+        B.Start();
+        B.Play(gems);
+        B.Pass(1);
+        B.Kill();
+        A.Start();
+    };
+    goOnWithB(30);
+    EXPECT_EQ(A.Player.Questions, 2);
+    EXPECT_EQ(A.Gems(), 40);
 }
 
 TEST_F(SynchronizationTest, AnUntouchedPhoneDoesNotTakeTheAccountBack) {
