@@ -207,8 +207,9 @@ Task<> RestartAfterAdvert(double minutes) {
     while (Game::AdManager()->IsShowing())
         co_await Tasks::Delay(step);
     Game::Storage()->Save();  // the advert may have paid just now
+    Game::Storage()->Flush();
     // With a full disk, a restart would lose what was played since then.
-    if (!Game::Storage()->Flush()) co_return;
+    if (Game::Storage()->HasLastWriteFailed()) co_return;
     Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
     Game::Reload();
 }

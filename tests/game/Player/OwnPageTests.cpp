@@ -307,9 +307,7 @@ TEST_F(OwnPageTest, AfterADeletionNothingIsWrittenAgain) {
 
 TEST_F(OwnPageTest, NoNewGameStartsBehindTheOpenFarewellScreen) {
     AccountDeletion::Run().Forget();
-    ASSERT_TRUE(Play("until \"It’s all gone\""));
-    Game::Reload();
-    Window.Pass(0.5);
+    ASSERT_TRUE(Play("until \"It’s all gone\"\nfocus lost\npass 40m\nfocus back\npass 1"));
     EXPECT_TRUE(Window.IsOver());
     EXPECT_THAT(SaveFiles(), ElementsAre());
 }
