@@ -10,6 +10,7 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/AppPlayerPrefs.h"
+#include "game/Storage/Storage.h"
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
 #include "game/Tabs/CharacterChooserTab/Onboarding/CardHintWithAnimation.h"
 
@@ -39,7 +40,8 @@ void CharacterChooserTabOnboarding::TakeOverLegacyState() {
     const int state = AppPlayerPrefs::GetInt(Key, SwipeCard);
     if (state != ToggleCard && state != Complete) return;
     CompleteOnboarding();
-    AppPlayerPrefs::SetInt(Key, SwipeCard);
+    // The preference is gone at once. On a full disk there may be room for that, but not for the save.
+    if (Game::Storage()->Flush()) AppPlayerPrefs::SetInt(Key, SwipeCard);
 }
 
 bool CharacterChooserTabOnboarding::IsChooserTabHintBlocked() const {

@@ -17,6 +17,7 @@
 #include "game/Screens/MatchScreens/MultipleMatchScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
+#include "game/Tabs/CharacterChooserTab/Onboarding/CharacterChooserTabOnboarding.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackScreen.h"
 #include "game/Utils/Dice.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
@@ -100,6 +101,19 @@ TEST_F(DeckTabTest, AMatchBlocksTheOtherCardsUntilItsScreenHasOpened) {
     Hub->ToProfile();
     Window.Pass(0.1);
     EXPECT_EQ(Top(), "MatchScreen") << "also when the tab was left meanwhile";
+}
+
+TEST_F(DeckTabTest, AnOldVersionsPreferenceStaysUntilTheSaveKnowsIt) {
+    const char* key = CharacterChooserTabOnboarding::Key;
+    const auto openHub = [] { Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>(); };
+    AppPlayerPrefs::SetInt(key, 3);
+    std::filesystem::create_directories(Folder / "save/data.temp/in the way");  // as on a full disk
+    openHub();
+    EXPECT_EQ(AppPlayerPrefs::GetInt(key), 3);
+    std::filesystem::remove_all(Folder / "save/data.temp");
+    openHub();
+    EXPECT_EQ(AppPlayerPrefs::GetInt(key), 0);
+    EXPECT_TRUE(Disk().GetOrNew<PlayerData>()->CardSwipeOnboardingCompleted);
 }
 
 TEST_F(DeckTabTest, AMatchIsSavedBeforeItIsShown) {
