@@ -11,6 +11,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Ads.h"
 
@@ -109,8 +110,9 @@ void OfferwallController::Settle() {
         for (const int amount : owed)
             Game::Player()->AddGems(amount, "offerwall");
     });
-    // The service spends the amount next, or has just done so.
+    // The service spends the amount next, or has just done so. It won't pay it again, also not to another phone.
     Game::Storage()->Flush();
+    Game::Synchronization()->RequireSynchronization(true, {});
     for (const int amount : owed) {
         // Without the animation during the start, where the loading screen covers the counters.
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) {

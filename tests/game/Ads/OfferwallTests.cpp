@@ -1,4 +1,6 @@
 #include "game/Ads/OfferwallController.h"
+#include "game/Player/PlayerData.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "services/Offerwall.h"
 #include "tests/game/Ads/AdsTest.h"
 
@@ -82,6 +84,8 @@ TEST_F(OfferwallTest, AnswersInAnyOrderAndRepeatedAnswersPayEachGemOnce) {
     AnswerAll();
     EXPECT_EQ(Game::Player()->Gems(), expected);
     EXPECT_EQ(Wall->Balance, 0);
+    Window.Pass(1);
+    EXPECT_EQ(Game::Synchronization()->FindConfirmed<PlayerData>()->Gems, expected) << "other phones have them, too";
 }
 
 TEST_F(OfferwallTest, WhatWasSpentDuringAReloadIsPaidAfterIt) {
