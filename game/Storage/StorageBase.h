@@ -13,7 +13,7 @@ class StorageBase : public Referable {
 public:
     ~StorageBase() override;
 
-    /// A failure is logged; the file stays as it was.
+    /// Waits for the disk, except where a class says otherwise. A failure is logged; the file stays as it was.
     virtual void Save();
     /// Makes a change of several steps and saves it as a whole. Saves that are requested in between would contain half
     /// of it, so they wait. After an error in `change`, what was done until then stays, and is saved like any other
