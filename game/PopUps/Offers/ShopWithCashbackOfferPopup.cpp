@@ -6,10 +6,21 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/Offers/RewardDays.h"
-#include "game/UI/Showcase/EventShowcasePlate.h"
 #include "game/UIElements/LocalizedTimer.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(ShopWithCashbackOfferPopup)
+
+/// For example "till Sunday".
+static std::string WriteTill(Date day) {
+    static constexpr const char* days[] = {"event_till_sunday",    "event_till_monday",   "event_till_tuesday",
+                                           "event_till_wednesday", "event_till_thursday", "event_till_friday",
+                                           "event_till_saturday"};
+    const bool isWithinAWeek = day < Game::TimeManager()->Now().Midnight() + TimeSpan::Days(7);
+    return isWithinAWeek ? Localize(days[day.DayOfWeek()])
+                         : Localize("event_till", {{"time", fmt::format("{:02}.{:02}.", day.Day(), day.Month())}});
+}
 
 void ShopWithCashbackOfferPopup::OnCreate() {
     Super::OnCreate();
@@ -43,9 +54,8 @@ void ShopWithCashbackOfferPopup::Refresh() {
                                       [this] { Refresh(); });
     const auto left = offer.GetRemainingReward();
     _rewardsLeftText->GetObject().SetActive(left->availabilityDate > next->availabilityDate);
-    _rewardsLeftText->SetText(
-        Localize("cashback_offer_left", {{"num", Amounts::Write(left->reward.amount)},
-                                         {"till", EventShowcasePlate::WriteEnd(left->availabilityDate)}}));
+    _rewardsLeftText->SetText(Localize("cashback_offer_left", {{"num", Amounts::Write(left->reward.amount)},
+                                                               {"till", WriteTill(left->availabilityDate)}}));
 }
 
 void ShopWithCashbackOfferPopup::Collect() {

@@ -19,8 +19,7 @@ ShowcasePlate::Words AdCarouselShowcasePlate::GetWords() const {
 
 std::string AdCarouselShowcasePlate::WriteState() {
     const AdCarouselManager& carousel = *Game::AdCarouselManager();
-    if (!carousel.IsAnyCarouselItemUnclaimed())
-        return Localize("carousel_plate_tomorrow", {{"time", WriteTime(carousel.GetTimeToReset())}});
+    if (!carousel.IsAnyCarouselItemUnclaimed()) return Localize("carousel_plate_tomorrow");
     if (!carousel.IsSelectedItemReady())
         return Localize("carousel_plate_wait", {{"time", WriteTime(carousel.GetWait())}});
     const AdCarouselItemData& item = carousel.GetSelectedCarouselItem();

@@ -5,7 +5,6 @@
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/UI/Showcase/EventShowcasePlate.h"
 
 REGISTER_COMPONENT(CashbackLiveOpsPlate)
 
@@ -13,13 +12,11 @@ ShowcasePlate::Words CashbackLiveOpsPlate::GetWords() const {
     const CashbackLiveOpsManager& cashback = *Game::EventManager()->CashbackLiveOpsManager();
     const bool isWaiting = cashback.HasUnclaimedReward(), isReached = isWaiting || cashback.IsGoalReached();
     const char* begun = cashback.GemsSpent() > 0 ? "cashback_subtitle2" : "cashback_subtitle1";
-    const std::string till =
-        EventShowcasePlate::WriteEnd(Game::EventManager()->GetEndDate(GameEventIds::CashbackLiveOps));
     const float part =
         static_cast<float>(cashback.GemsSpent()) / static_cast<float>(std::max(1, cashback.GetGemsGoal()));
     return {.Title = Localize("cashback_plate_title"),
             .Text = Localize(isReached ? "cashback_subtitle3" : begun,
-                             {{"num", Amounts::WriteGems(cashback.GetGemsGoalForUI())}, {"till", till}}),
+                             {{"num", Amounts::WriteGems(cashback.GetGemsGoalForUI())}}),
             .Button = Localize(isWaiting ? "daily_claim" : "liveops_learnmore"),
             .Progress = isReached ? 1 : part,
             .Picture = isReached ? _openedGift : nullptr};

@@ -8,7 +8,6 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
-#include "game/Managers/TimeManager.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 #include "game/UIElements/LiveOps/LiveOpsSaleBadge.h"
@@ -21,22 +20,10 @@ REGISTER_COMPONENT(SuperSaleShowcasePlate)
 REGISTER_COMPONENT(EpicCharactersLiveOpsEventShowcasePlate)
 REGISTER_COMPONENT(UltimateCharactersLiveOpsEventShowcasePlate)
 
-std::string EventShowcasePlate::WriteEnd(Date end) {
-    static constexpr const char* days[] = {"event_till_sunday",    "event_till_monday",   "event_till_tuesday",
-                                           "event_till_wednesday", "event_till_thursday", "event_till_friday",
-                                           "event_till_saturday"};
-    const int daysAhead = (end.Midnight() - Game::TimeManager()->Now().Midnight()).DayPart();
-    if (daysAhead > 6) return Localize("event_till", {{"time", fmt::format("{:02}.{:02}.", end.Day(), end.Month())}});
-    if (daysAhead > 0) return Localize(days[end.DayOfWeek()]);
-    if (end.Hour() == 23 && end.Minute() == 59) return Localize("event_till_midnight");
-    return Localize("event_till", {{"time", fmt::format("{}:{:02}", end.Hour(), end.Minute())}});
-}
-
 ShowcasePlate::Words EventShowcasePlate::GetWords() const {
     const LocPair coefficient("coefficient", Discount());
-    const std::string till = WriteEnd(Game::EventManager()->GetEndDate(_eventNameHandle));
     return {.Title = Localize(_titleKey, {coefficient}),
-            .Text = Localize(_textKey, {coefficient, {"till", till}}),
+            .Text = Localize(_textKey, {coefficient}),
             .Button = Localize("liveops_learnmore")};
 }
 

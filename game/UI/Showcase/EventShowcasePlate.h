@@ -14,10 +14,6 @@ class EventShowcasePlate : public ShowcasePlate {
 public:
     static constexpr const char* LogChannel = "EventShowcasePlate";
 
-    /// For example "till Sunday", or an hour when the event ends today. Small plates show this text in place of a
-    /// countdown.
-    static std::string WriteEnd(Date end);
-
 protected:
     Words GetWords() const override;
     void OnButtonClick() final;
@@ -32,7 +28,7 @@ private:
     std::string _eventNameHandle;
     bool _isNeedScreenOnButtonClick = false;
     std::string _titleKey;
-    std::string _textKey;  ///< may contain "${till}"; both texts may contain "${coefficient}"
+    std::string _textKey;  ///< both texts may contain "${coefficient}"
 };
 
 /// The plate of the super sale, which shows the largest bonus of its packs.

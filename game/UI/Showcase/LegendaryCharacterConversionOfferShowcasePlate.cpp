@@ -6,9 +6,7 @@
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/TimeManager.h"
 #include "game/PopUps/Offers/LegendaryCharacterConversionOfferPopup.h"
-#include "game/UI/Showcase/EventShowcasePlate.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
 REGISTER_COMPONENT(LegendaryCharacterConversionOfferShowcasePlate)
@@ -29,9 +27,8 @@ void LegendaryCharacterConversionOfferShowcasePlate::OnCreate() {
 ShowcasePlate::Words LegendaryCharacterConversionOfferShowcasePlate::GetWords() const {
     const auto& offer = *Game::LegendaryCharacterConversionOfferManager();
     const CharacterInfo* character = offer.GetCharacterInfo();
-    const std::string till = EventShowcasePlate::WriteEnd(Game::TimeManager()->Now() + offer.GetTimer());
     return {.Title = Localize("exl_offer_title", {{"name", character ? character->CharNameShort : ""}}),
-            .Text = Localize("exl_offer_plate", {{"gems", Amounts::WriteGems(offer.Gems())}, {"till", till}}),
+            .Text = Localize("exl_offer_plate", {{"gems", Amounts::WriteGems(offer.Gems())}}),
             .Button = Localize("liveops_learnmore")};
 }
 

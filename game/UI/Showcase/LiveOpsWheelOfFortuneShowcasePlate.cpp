@@ -1,7 +1,6 @@
 #include "game/UI/Showcase/LiveOpsWheelOfFortuneShowcasePlate.h"
 
 #include "game/Game.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 
@@ -12,12 +11,10 @@ ShowcasePlate::Words LiveOpsWheelOfFortuneShowcasePlate::GetWords() const {
     Words words = Super::GetWords();
     words.Button = Localize("wheel_spin_btn");
     words.IsButtonOn = wheels.HasSpinsAvailable(EventId());
-    const std::string till = WriteEnd(Game::EventManager()->GetEndDate(EventId()));
     if (!words.IsButtonOn) {
         words.Text = Localize("ticketwheel_out");
     } else if (wheels.NeedsToShowSpinsLeft(EventId())) {
-        words.Text = Localize("ticketwheel_banner_spins_num",
-                              {{"num", wheels.GetSpinsLeftDisplayValue(EventId())}, {"till", till}});
+        words.Text = Localize("ticketwheel_banner_spins_num", {{"num", wheels.GetSpinsLeftDisplayValue(EventId())}});
     }
     return words;
 }

@@ -1,7 +1,6 @@
 #include "game/UI/Showcase/MetaGameShowcasePlate.h"
 
 #include "game/Game.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LuckyHand/IMetaGameManager.h"
 
@@ -16,8 +15,7 @@ ShowcasePlate::Words MetaGameShowcasePlate::GetWords() const {
     const int done = manager.GetProgress();
     const int all = manager.GetTotalRoundsCount();
     words.Text = fmt::format("{}/{}", done, all);
-    if (!_endKey.empty())
-        words.Text += ". " + Localize(_endKey, {{"till", WriteEnd(Game::EventManager()->GetEndDate(EventId()))}});
+    if (!_endKey.empty()) words.Text += ". " + Localize(_endKey);
     words.Button = Localize("btn_continue");
     words.Progress = static_cast<float>(done) / static_cast<float>(all);
     return words;

@@ -10,7 +10,7 @@ class IStoreItemsContainer;
 class ShowcasePlateLook;
 
 /// A plate of the showcase. A subclass gives its texts and handles its button. The page shows the first plate in the
-/// large look, which has a countdown, and removes plates that aren't available any more.
+/// large look, and removes plates that aren't available any more.
 ///
 ///     <DoubleOfferShowcasePlate picture="Art/twice"/>
 class ShowcasePlate : public Column {

@@ -186,7 +186,7 @@ TEST_F(ShowcaseTest, ThePlateThatEndsFirstIsOnTopAndDisappearsAtItsEnd) {
     Run("Gift", TimeSpan::Minutes(2));
     Open();
     EXPECT_THAT(Titles(), ElementsAre("Gift", "Spark", "Twice"));
-    EXPECT_THAT(Words(), testing::Contains("2\u00a0min 0\u00a0s"));
+    EXPECT_THAT(Words(), testing::IsSupersetOf({"2\u00a0min 0\u00a0s", "1\u00a0h 0\u00a0min"}));
 
     running.erase("Gift");
     Window.Pass(1.1);
