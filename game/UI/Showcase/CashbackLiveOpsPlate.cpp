@@ -14,7 +14,9 @@ ShowcasePlate::Words CashbackLiveOpsPlate::GetWords() const {
     const char* begun = cashback.GemsSpent() > 0 ? "cashback_subtitle2" : "cashback_subtitle1";
     const float part =
         static_cast<float>(cashback.GemsSpent()) / static_cast<float>(std::max(1, cashback.GetGemsGoal()));
-    return {.Title = Localize("cashback_plate_title"),
+    const int gems = cashback.GetRewardsForUI().Gems;
+    return {.Title = gems > 0 ? Localize("cashback_plate_gems", {{"gems", Amounts::WriteGems(gems)}})
+                              : Localize("cashback_plate_title"),
             .Text = Localize(isReached ? "cashback_subtitle3" : begun,
                              {{"num", Amounts::WriteGems(cashback.GetGemsGoalForUI())}}),
             .Button = Localize(isWaiting ? "daily_claim" : "liveops_learnmore"),
