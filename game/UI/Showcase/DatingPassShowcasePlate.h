@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// The plate of the dating passes, which opens their screen. In its large look it also shows the progress of each pass.
+/// The plate of the dating passes, which also shows the progress of each, and opens their screen.
 class DatingPassShowcasePlate : public ShowcasePlate {
     COMPONENT(DatingPassShowcasePlate, ShowcasePlate)
 

@@ -15,6 +15,7 @@ void DatingPassShowcasePlateStatus::OnStart() {
     const auto update = [this](const auto&...) { UpdateState(); };
     passes.OnRewardStateChanged.Add(this, update);
     passes.OnPassProgressChanged.Add(this, update);
+    passes.OnPassPurchased.Add(this, update);
     passes.OnPassReset.Add(this, update);
     passes.OnRewardsChosen.Add(this, update);
     _timer->Launch([this] { return Game::DatingPassManager()->GetTimeLeft(_passType); });
@@ -33,6 +34,7 @@ void DatingPassShowcasePlateStatus::SetReward(const DatingPassReward& reward) {
     const auto [currency, amount] = reward.currencyReward;
     const bool isCurrency = reward.type == DatingPassRewardType::Currency;
     _rewardAmountText->SetText(isCurrency ? Amounts::Write(amount) : "1");
+    _howText->SetText(Localize(Game::DatingPassManager()->IsPurchased(_passType) ? "pass_get" : "pass_waiting"));
     _rewardIcon->SetSprite(isCurrency ? Sprites::Find(CurrenciesManager::GetCurrencySettings(currency).defaultSprite)
                            : reward.type == DatingPassRewardType::EpicCharacter ? _epicCharacterSprite
                                                                                 : _ultimateCharacterSprite);

@@ -10,7 +10,7 @@ class MinFillValueProgressBar;
 /// The progress of one pass on the plate of both: a reward that can be claimed, or the quests left until the next one.
 class DatingPassShowcasePlateStatus : public Component {
     COMPONENT(DatingPassShowcasePlateStatus, Component, _passType, _timer, _rewardRoot, _progressRoot, _rewardIcon,
-              _rewardAmountText, _progressBar, _levelText, _epicCharacterSprite, _ultimateCharacterSprite)
+              _rewardAmountText, _howText, _progressBar, _levelText, _epicCharacterSprite, _ultimateCharacterSprite)
 
 protected:
     void OnStart() override;
@@ -26,6 +26,7 @@ private:
     Ref<Object> _progressRoot;
     Ref<Image> _rewardIcon;
     Ref<Label> _rewardAmountText;
+    Ref<Label> _howText;  ///< that the reward can be taken, or needs the pass first
     Ref<MinFillValueProgressBar> _progressBar;
     Ref<Label> _levelText;
     SpriteRef _epicCharacterSprite;
