@@ -3,11 +3,15 @@
 #include "game/Currencies/Reward.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <optional>
 #include <vector>
 
-/// The rewards for completing a story. A booster's amount is in hours.
-struct StoryCompletionRewardConfig : ConfigBase {
-    std::vector<Reward> rewards;
+/// The rewards for completing a story. The list may be empty, but not missing. A booster's amount is in hours.
+struct StoryCompletionRewardConfig : ConfigBase, IValidation {
+    std::optional<std::vector<Reward>> rewards;
+
+    bool IsValid() const override { return rewards.has_value(); }
+
     RECORD_OF(StoryCompletionRewardConfig, ConfigBase, rewards)
 
     static StoryCompletionRewardConfig CreateDefault();

@@ -3,6 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <optional>
 #include <vector>
 
 /// One level of trust, and the bonus that Vori adds to each purchase on this level.
@@ -18,12 +19,12 @@ struct LoyaltySystemConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "loyalty_system_config";
     static constexpr std::size_t LevelsLimit = 5;
 
-    /// The currencies that get the bonus for tickets. The booster can't be one: it is bought in hours, but would be
-    /// added in minutes.
-    std::vector<CurrencyType> discountedTickets;
+    /// The currencies that get the bonus for tickets. The list may be empty, but not missing. The booster can't be in
+    /// it: it is bought in hours, but would be added in minutes.
+    std::optional<std::vector<CurrencyType>> discountedTickets;
     std::vector<LoyaltySystemLevel> levels;
 
-    bool IsValid() const override { return !levels.empty() && levels.size() <= LevelsLimit; }
+    bool IsValid() const override { return discountedTickets && !levels.empty() && levels.size() <= LevelsLimit; }
 
     RECORD_OF(LoyaltySystemConfig, ConfigBase, discountedTickets, levels)
 };

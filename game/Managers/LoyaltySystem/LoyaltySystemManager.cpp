@@ -99,7 +99,7 @@ std::vector<Reward> LoyaltySystemManager::GetBonusesByOriginalRewards(
         const auto part = [amount](int percent) { return Amounts::Clamp(std::int64_t{amount} * percent / 100); };
         if (currency == CurrencyType::Gems && gemsPercent > 0) {
             bonuses.emplace_back(currency, part(gemsPercent));
-        } else if (std::ranges::count(_config.discountedTickets, currency) && part(ticketsPercent) > 0) {
+        } else if (std::ranges::count(*_config.discountedTickets, currency) && part(ticketsPercent) > 0) {
             bonuses.emplace_back(currency, part(ticketsPercent));
         }
     }

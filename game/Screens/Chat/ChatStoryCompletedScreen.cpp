@@ -21,7 +21,7 @@ void ChatStoryCompletedScreen::OnCreate() {
 
 void ChatStoryCompletedScreen::Init(CharacterInfo& characterInfo, std::function<void()> onRewardCollected) {
     _onRewardCollected = std::move(onRewardCollected);
-    _rewards = StoryCompletionRewardConfig::Current().rewards;
+    _rewards = *StoryCompletionRewardConfig::Current().rewards;
     std::erase_if(_rewards,
                   [](const Reward& reward) { return reward.amount <= 0 || !CurrenciesSettings::Has(reward.currency); });
     RewardExtensions::ProcessConversion(_rewards);

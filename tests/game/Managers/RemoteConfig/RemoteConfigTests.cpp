@@ -280,6 +280,17 @@ TEST_F(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
             EXPECT_TRUE(fields.contains(name) || fields.contains("")) << "no record reads " << name << " of " << asset;
 }
 
+TEST(ConfigRecordTest, AListThatTheStudioLeavesOutIsNotAnEmptyOne) {
+    const auto isValid = [](std::string_view key, std::string_view document) {
+        const auto config = ConfigRecordBase::Find(key)->Read(ParseJson(document));
+        return dynamic_cast<const IValidation&>(*config).IsValid();
+    };
+    EXPECT_FALSE(isValid("loyalty_system_config", R"({"levels": [{}]})"));
+    EXPECT_TRUE(isValid("loyalty_system_config", R"({"levels": [{}], "discountedTickets": []})"));
+    EXPECT_FALSE(isValid("story_completion_reward_config", "{}"));
+    EXPECT_TRUE(isValid("story_completion_reward_config", R"({"rewards": []})"));
+}
+
 /// Whatever is logged about a document is a mistake in it.
 struct StudioConfigurationTest : PackagedSettingsTest {
     ~StudioConfigurationTest() override { Log::Remove(Listener); }
