@@ -1,5 +1,6 @@
 #include "game/UIElements/Gifts/BoosterTimer.h"
 
+#include "game/Chat/ChatScreen.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Gifts/BoosterManager.h"
@@ -26,7 +27,7 @@ void BoosterTimer::OnEnable() {
 }
 
 void BoosterTimer::OnStart() {
-    if (!HasBooster() || Game::BoosterManager()->FirstBoosterTimerInChatShown()) return;
+    if (!FindAbove<ChatScreen>() || !HasBooster() || Game::BoosterManager()->FirstBoosterTimerInChatShown()) return;
     Game::BoosterManager()->SetFirstBoosterTimerInChatShown(true);
     CallAfter(FirstShowSeconds, [this] { Show(); });
     CallAfter(FirstHideSeconds, [this] { HideIfNotHidden(); });

@@ -4,8 +4,8 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// The booster's icon in a chat while a booster runs. A tap shows or hides the time left. It is shown automatically for
-/// the first booster.
+/// The booster's icon in a chat and on a person's page while a booster runs. A tap shows or hides the time left. The
+/// first chat with a booster shows it by itself.
 ///
 ///     <Include path="Prefabs/UIElements/BoosterTimer"/>
 class BoosterTimer : public Component {
