@@ -102,8 +102,9 @@ TEST_F(NotificationsTest, AnInvalidTypeDoesNotStopTheOthers) {
     }
     LetWait(0, 1);
     const auto plan = Leave();
-    ASSERT_EQ(plan.size(), 1U);
-    EXPECT_EQ(plan[0].first, "DailyBonusReady");
+    ASSERT_EQ(plan.size(), 2U);
+    EXPECT_EQ(plan[0].first, "NightBonusReady");
+    EXPECT_EQ(plan[1].first, "DailyBonusReady");
     EXPECT_THAT(Errors, HasSubstr("Cannot find config for notification Spam"));
     EXPECT_THAT(Errors, HasSubstr("Cannot find meta data for push type CharOnline"));
     EXPECT_THAT(Errors, HasSubstr("Cancel notification!: Type: DailyQuests"));
