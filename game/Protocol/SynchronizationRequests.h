@@ -44,8 +44,8 @@ DESCRIBE_ENUM(SsaSingleConflictType, UNBIND, MANUAL_SET)
 /// Several saves that can't all be kept.
 struct SsaRestBindConflict {
     OrderedMap<std::string, SsaRestLongUserState> conflictChoices;
-    std::string clientStateId;  ///< the key of this device's own save among them
-    SsaSingleConflictType singleConflict = SsaSingleConflictType::UNBIND;
+    std::string clientStateId;                            ///< the key of this device's own save among them
+    std::optional<SsaSingleConflictType> singleConflict;  ///< none when there are several choices
     RECORD(SsaRestBindConflict, conflictChoices, clientStateId, singleConflict)
 };
 

@@ -437,6 +437,5 @@ Json Accounts::StateOf(const Account& account) {
 
 Json Accounts::Choices(const Account& ofDevice, const Account& ofServer) {
     return {{"conflictChoices", {{ClientChoice, StateOf(ofDevice)}, {ServerChoice, StateOf(ofServer)}}},
-            {"clientStateId", ClientChoice},
-            {"singleConflict", 0}};
+            {"clientStateId", ClientChoice}};
 }
