@@ -105,7 +105,6 @@ void BaseLuckyHandGameScreen::EndRound(LuckyHandCard& opened) {
     });
 }
 
-/// A copy of the prize jumps to the collected rewards, and then their number changes.
 void BaseLuckyHandGameScreen::Collect(const Image& prize) {
     constexpr float size = 150;
     constexpr float height = 160;

@@ -30,6 +30,8 @@ protected:
     /// Saves the player's choice. True when it ends the round.
     virtual bool TakeCard(std::size_t index) = 0;
     virtual void UpdateButtons() = 0;
+    /// A copy of the prize jumps to the collected rewards, and then their number changes.
+    virtual void Collect(const Image& prize);
 
     const std::vector<Ref<LuckyHandCard>>& Cards() const { return _cards; }
     bool AreCardsDealt() const { return _areCardsDealt; }
@@ -47,7 +49,6 @@ private:
     void GoOnIfFree();
     void Choose(LuckyHandCard& card);
     void EndRound(LuckyHandCard& opened);
-    void Collect(const Image& prize);
     void ShowPot(bool isAnimated);
     void FitCards();
 

@@ -1,5 +1,6 @@
 #include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
 
+#include "engine/Ui/Caption.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
@@ -70,6 +71,14 @@ void LuckyHandGameScreen::UpdateButtons() {
     const bool canLeave = manager.GetProgress() > 1 && !manager.IsRoundPayed();
     ShowHint(!canLeave);
     _claimAndLeaveButton->GetObject().SetActive(canLeave);
+}
+
+/// The first prize also points to the boxes that wait at the end.
+void LuckyHandGameScreen::Collect(const Image& prize) {
+    Super::Collect(prize);
+    if (Manager().GetProgress() > 1) return;
+    Object& box = _bonusInfoButton->Get<Caption>()->IconImage()->GetObject();
+    Tweens::Scale(box, 1.4f, 0.25)->SetLoops(2, true);
 }
 
 void LuckyHandGameScreen::ClaimAndLeave() {

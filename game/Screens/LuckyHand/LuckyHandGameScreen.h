@@ -16,6 +16,7 @@ protected:
     void GoOn() override;
     bool TakeCard(std::size_t index) override;
     void UpdateButtons() override;
+    void Collect(const Image& prize) override;
 
 private:
     void LayOut();
