@@ -10,6 +10,7 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/UIElements/Animations/UITransitionCircle.h"
 
 REGISTER_COMPONENT(DailyCalendarScreen)
 
@@ -50,6 +51,12 @@ void DailyCalendarScreen::OnStart() {
 void DailyCalendarScreen::OnScreenFocusEnter() {
     Super::OnScreenFocusEnter();
     if (_weeksParent->ChildCount() > 0) UpdateAll();
+}
+
+void DailyCalendarScreen::Appear() {
+    constexpr double seconds = 0.5;
+    _uiTransitionCircle->FadeOut(seconds);
+    Arrival::Begin(GetObject(), seconds);
 }
 
 // The page ------------------------------------------------------------------------------------------------------------

@@ -7,11 +7,14 @@
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
 
+class UITransitionCircle;
+
 /// Shows this month's page of the daily calendar, and below it the reward that can be claimed.
 class DailyCalendarScreen : public BaseScreen {
     COMPONENT(DailyCalendarScreen, BaseScreen, _closeButton, _monthTitleText, _weekdayTexts, _weeksScrollRect,
               _weeksParent, _passMultiplierTexts, _inactivePassBanner, _activePassBanner, _buyPassButton, _giftBlock,
-              _giftTitle, _giftRewards, _giftNote, _nextGiftBlock, _nextGiftTimer, _takeButton, _watchButton)
+              _giftTitle, _giftRewards, _giftNote, _nextGiftBlock, _nextGiftTimer, _takeButton, _watchButton,
+              _uiTransitionCircle)
 
 public:
     void OnScreenFocusEnter() override;
@@ -19,6 +22,7 @@ public:
 protected:
     void OnCreate() override;
     void OnStart() override;
+    void Appear() override;
 
 private:
     void BuildPage();
@@ -46,6 +50,7 @@ private:
     Ref<LocalizedTimer> _nextGiftTimer;
     Ref<Button> _takeButton;
     Ref<Button> _watchButton;
+    Ref<UITransitionCircle> _uiTransitionCircle;
 
     Ref<DailyCalendarManager> _manager;
 };

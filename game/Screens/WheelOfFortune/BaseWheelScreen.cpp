@@ -8,6 +8,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 #include "game/UIElements/Animations/ShakeAnimation.h"
+#include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
 
@@ -19,6 +20,12 @@ static constexpr float SpentAlpha = 0.5f;
 void BaseWheelScreen::OnCreate() {
     Super::OnCreate();
     _backButton->OnClick.Add(this, &BaseWheelScreen::CloseScreen);
+}
+
+void BaseWheelScreen::OnEnable() {
+    Super::OnEnable();
+    constexpr double seconds = 0.3;
+    _overlay->FadeOut(seconds);
 }
 
 void BaseWheelScreen::OnDestroy() {

@@ -6,19 +6,23 @@
 #include "game/Screens/WheelOfFortune/IWheelScreen.h"
 #include "game/Screens/WheelOfFortune/WheelDisc.h"
 
+class UITransitionCircle;
+
 /// A screen with a wheel of fortune. The reward is drawn, paid and saved before the wheel begins to turn; the screen
 /// only shows it. A subclass fills the petals, shows in `UpdateView` how the next spin is paid for, and passes the
 /// rewards to `Turn`.
 class BaseWheelScreen : public BaseScreen, public IWheelScreen {
-    COMPONENT(BaseWheelScreen, BaseScreen, _backButton, _bar, _spinText, _disc, _petalsGroup, _particles, _rotationTime,
-              _rotationTimeRandomization, _buttonSound)
+    COMPONENT(BaseWheelScreen, BaseScreen, _backButton, _bar, _spinText, _disc, _petalsGroup, _particles, _overlay,
+              _rotationTime, _rotationTimeRandomization, _buttonSound)
 
 public:
     void OnScreenFocusEnter() override;
 
 protected:
     void OnCreate() override;
+    void OnEnable() override;
     void OnDestroy() override;
+    void Appear() override {}
 
     /// Called after every change of the state.
     virtual void UpdateView() = 0;
@@ -53,6 +57,7 @@ private:
     Ref<WheelDisc> _disc;
     Ref<CanvasGroup> _petalsGroup;
     Ref<Object> _particles;
+    Ref<UITransitionCircle> _overlay;  ///< opens whenever the page comes into view
     double _rotationTime = 3;
     double _rotationTimeRandomization = 0.5;
     ClipPtr _buttonSound;
