@@ -1,6 +1,7 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
 
 #include "engine/Ui/Arrival.h"
+#include "engine/Ui/Fade.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Extensions/TransformExtensions.h"
@@ -22,7 +23,7 @@ void DailyCalendarScreen::OnCreate() {
     _manager = Game::DailyCalendarManager().Get();
     _closeButton->OnClick.Add(this, &DailyCalendarScreen::CloseScreen);
     for (const auto& button : {_inactivePassBanner, _activePassBanner, _buyPassButton})
-        button->OnClick.Add(this, [this] { _manager->OpenMonthlyPassScreen(); });
+        button->OnClick.Add(this, &DailyCalendarScreen::ShowPass);
     for (const auto& button : {_takeButton, _watchButton})
         button->OnClick.Add(this, [this] {
             if (const auto day = FindOpenDay()) DailyCalenradDayPanel::Claim(*day);
@@ -51,12 +52,27 @@ void DailyCalendarScreen::OnStart() {
 void DailyCalendarScreen::OnScreenFocusEnter() {
     Super::OnScreenFocusEnter();
     if (_weeksParent->ChildCount() > 0) UpdateAll();
+    SlideMonth(true);
 }
 
 void DailyCalendarScreen::Appear() {
     constexpr double seconds = 0.5;
     _uiTransitionCircle->FadeOut(seconds);
     Arrival::Begin(GetObject(), seconds);
+}
+
+void DailyCalendarScreen::ShowPass() {
+    Group().SetCatchesTouches(false);
+    SlideMonth(false)->OnComplete([this] { _manager->OpenMonthlyPassScreen(); });
+}
+
+TweenRef DailyCalendarScreen::SlideMonth(bool isShown) {
+    constexpr double seconds = 0.2;
+    const Ease ease = isShown ? Ease::Curve::OutQuad : Ease::Curve::InQuad;
+    const float y = isShown ? 0 : -Place().Size().Y;
+    Tweens::KillOf(*_month);
+    Fade(*_month, isShown ? 1 : 0, seconds)->SetEase(ease);
+    return Tweens::MoveY(_month->GetObject(), y, seconds)->SetEase(ease)->SetTarget(*_month);
 }
 
 // The page ------------------------------------------------------------------------------------------------------------

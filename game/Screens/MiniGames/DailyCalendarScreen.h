@@ -14,7 +14,7 @@ class DailyCalendarScreen : public BaseScreen {
     COMPONENT(DailyCalendarScreen, BaseScreen, _closeButton, _monthTitleText, _weekdayTexts, _weeksScrollRect,
               _weeksParent, _passMultiplierTexts, _inactivePassBanner, _activePassBanner, _buyPassButton, _giftBlock,
               _giftTitle, _giftRewards, _giftNote, _nextGiftBlock, _nextGiftTimer, _takeButton, _watchButton,
-              _uiTransitionCircle)
+              _uiTransitionCircle, _month)
 
 public:
     void OnScreenFocusEnter() override;
@@ -32,6 +32,8 @@ private:
     void UpdateGift();
     void ShowGift(Date day);
     std::optional<Date> FindOpenDay() const;
+    void ShowPass();
+    TweenRef SlideMonth(bool isShown);
 
     Ref<Button> _closeButton;
     Ref<Label> _monthTitleText;
@@ -51,6 +53,7 @@ private:
     Ref<Button> _takeButton;
     Ref<Button> _watchButton;
     Ref<UITransitionCircle> _uiTransitionCircle;
+    Ref<CanvasGroup> _month;  ///< slides away before the page of the pass opens, and back after it
 
     Ref<DailyCalendarManager> _manager;
 };
