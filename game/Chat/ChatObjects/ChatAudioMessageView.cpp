@@ -122,7 +122,9 @@ void ChatAudioMessageView::RefreshStatus() {
     const bool isHot = IsHot();
     const Color played = isHot ? _waveformProgressColorHotState : _waveformProgressColor;
     _strokeHotState->SetActive(isHot);
-    _lockSign->SetActive(!isBought);
+    _bottomGlow->SetActive(isHot && !isBought);
+    _hotSign->SetActive(isHot && !isBought);
+    _lockSign->SetActive(!isHot && !isBought);
     SetActive(_mainButton, isBought);
     _buttonBackground->SetColor(played);
     _waveform->SetProgressColor(played);

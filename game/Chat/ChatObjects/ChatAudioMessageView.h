@@ -20,9 +20,9 @@ class Waveform;
 /// A voice message. It is locked until it is bought; then it plays, and its bars can be dragged. Its price depends on
 /// its length, so there is none until it is loaded. All voice messages share one player.
 class ChatAudioMessageView : public ChatObject {
-    COMPONENT(ChatAudioMessageView, ChatObject, _loading, _timerText, _strokeHotState, _lockSign, _buttonsContainer,
-              _buyButtons, _waveAnimation, _waveAnimationColor, _waveAnimationColorHotState, _waveform,
-              _waveformNotBoughtDefaultColor, _waveformBoughtDefaultColor, _waveformProgressColor,
+    COMPONENT(ChatAudioMessageView, ChatObject, _loading, _timerText, _strokeHotState, _bottomGlow, _hotSign, _lockSign,
+              _buttonsContainer, _buyButtons, _waveAnimation, _waveAnimationColor, _waveAnimationColorHotState,
+              _waveform, _waveformNotBoughtDefaultColor, _waveformBoughtDefaultColor, _waveformProgressColor,
               _waveformProgressColorHotState, _mainButton, _buttonBackground, _playCanvasGroup, _pauseCanvasGroup,
               _mainButtonAnimationDuration)
 
@@ -73,6 +73,8 @@ private:
     Ref<MediaLoadingView> _loading;
     Ref<Label> _timerText;
     Ref<Object> _strokeHotState;
+    Ref<Object> _bottomGlow;
+    Ref<Object> _hotSign;
     Ref<Object> _lockSign;
     Ref<Object> _buttonsContainer;  ///< keeps its room while the price isn't known
     Ref<MediaBuyButtons> _buyButtons;
