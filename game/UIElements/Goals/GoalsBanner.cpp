@@ -15,6 +15,7 @@ void GoalsBanner::ShowWords(const std::string& title, const std::string& text) {
 void GoalsBanner::ShowProgress(int completed, int total, bool isOver) {
     _completedQuestsCount->SetText(fmt::format("{}/<color=#FFFFFFB3>{}</color>", completed, total));
     _progressBarSlider->SetValue(total > 0 ? static_cast<float>(completed) / static_cast<float>(total) : 1);
+    _arrowAnimation->SetActive(completed < total);
     // Fading the banner would make its white texts unreadable, so the gradient changes.
     Get<Plate>()->SetGradient(Style::FindGradient(isOver ? "HeartAtRest" : "HeartUnderWords"));
 }

@@ -5,7 +5,7 @@
 
 /// The base of the banners above quests and achievements: two lines and a bar of how many are completed.
 class GoalsBanner : public Component {
-    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount)
+    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _arrowAnimation, _completedQuestsCount)
 
 protected:
     void ShowWords(const std::string& title, const std::string& text);
@@ -16,5 +16,6 @@ private:
     Ref<Label> _title;
     Ref<Label> _text;
     Ref<ProgressBar> _progressBarSlider;
+    Ref<Object> _arrowAnimation;  ///< at the end of the filled part, so an empty bar has none
     Ref<Label> _completedQuestsCount;
 };
