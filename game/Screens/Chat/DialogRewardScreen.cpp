@@ -73,6 +73,7 @@ Routine DialogRewardScreen::Celebrate() {
     for (const Ref<Particles>& burst : _heartExplosionEffects)
         burst->Play();
     co_await Wait::Seconds(HeartSeconds);
+    Reveal(*_heartbeatEffect);
     Reveal(*_words);
     if (Game::AdManager()->IsCanShowInterstitial(AdPlacements::ImproveRelationshipInt, true) && IsFilmReady()) {
         Reveal(*_continueContentRoot);

@@ -15,7 +15,7 @@ class SimpleScreenFadeAnimation;
 class DialogRewardScreen : public BaseScreen {
     COMPONENT(DialogRewardScreen, BaseScreen, _icon, _watchAdButton, _collectButton, _continueButton, _rewardText,
               _levelText, _titleText, _closerText, _avatarRoot, _avatarStretchingDuration, _heartRoot,
-              _heartExplosionEffects, _words, _contentRoot, _continueContentRoot, _collectCanvasGroup,
+              _heartExplosionEffects, _heartbeatEffect, _words, _contentRoot, _continueContentRoot, _collectCanvasGroup,
               _delayToShowCollectButton, _fadeDuration, _simpleScreenFadeAnimation)
 
 public:
@@ -56,6 +56,7 @@ private:
     double _avatarStretchingDuration = 0.3;
     Ref<Object> _heartRoot;
     std::vector<Ref<Particles>> _heartExplosionEffects;
+    Ref<CanvasGroup> _heartbeatEffect;
     Ref<CanvasGroup> _words;
     Ref<CanvasGroup> _contentRoot;
     Ref<CanvasGroup> _continueContentRoot;
