@@ -403,7 +403,7 @@ void HorizontalGalleryViewer::MovePage(float seconds) {
         const int index = _currentIndex + _deltaIndex;
         BecomeIdle();
         SetPan({});
-        SetZoom(1);
+        ZoomTo(1, {});
         _velocity = {};
         if (index < _getCountHandler()) SetupItem(*_mainItem, index);
         _deltaIndex = 0;

@@ -104,6 +104,14 @@ TEST_F(GalleryTest, OneTapAndTwoTapsAreDifferent) {
         EXPECT_NEAR(Viewer->Zoom(), zoom, 0.001f);
     }
     EXPECT_EQ(Heard, "click near far ");
+    // Swiping an enlarged photo away ends the zoom, too.
+    Tap("Viewer");
+    Pass(0.05);
+    Tap("Viewer");
+    Pass(1.5);
+    Swipe(-1400, 2);
+    EXPECT_EQ(Viewer->CurrentIndex(), 2);
+    EXPECT_EQ(Heard, "click near far near far ");
 }
 
 TEST_F(GalleryTest, APinchSettlesWithinItsBounds) {
