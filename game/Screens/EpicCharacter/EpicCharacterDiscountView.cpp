@@ -72,6 +72,7 @@ void EpicCharacterDiscountView::Explain() {
     PopupScreen* popup =
         isVip ? OpenWith<HasVipDiscountPopup>(Discount(false)) : OpenWith<NoVipDiscountPopup>(Discount(false));
     if (!popup) return RefreshDiscount();
-    popup->OnClose.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
+    popup->OnClose.Add(this,
+                       [this] { _discountSwitcher->SetActive(EpicCharactersManager::HasVipDiscount(), _slidesBack); });
     OnExplained(*popup);
 }

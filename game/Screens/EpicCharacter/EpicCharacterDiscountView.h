@@ -11,7 +11,7 @@ class PopupScreen;
 ///     <Include name="Discount" path="UIElements/EpicCharacter/DiscountView"/>
 class EpicCharacterDiscountView : public Component {
     COMPONENT(EpicCharacterDiscountView, Component, _discountSwitcher, _liveOpsDiscountRow, _liveOpsSaleBadge,
-              _liveOpsLocalizedTimer)
+              _liveOpsLocalizedTimer, _slidesBack)
 
 public:
     Event<> OnLiveOpsTimerIsOver;
@@ -34,6 +34,7 @@ private:
     Ref<Object> _liveOpsDiscountRow;
     Ref<Label> _liveOpsSaleBadge;
     Ref<LocalizedTimer> _liveOpsLocalizedTimer;
+    bool _slidesBack = false;  ///< whether the switch slides back when its popup closes, or jumps
 
     Ref<CharacterInfo> _characterInfo;
 };
