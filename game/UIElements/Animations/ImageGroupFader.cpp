@@ -4,6 +4,11 @@
 
 REGISTER_COMPONENT(ImageGroupFader)
 
+void ImageGroupFader::OnCreate() {
+    Super::OnCreate();
+    if (_imageGroup.empty()) _imageGroup.emplace_back(&GetObject().GetOrAdd<CanvasGroup>());
+}
+
 void ImageGroupFader::OnEnable() {
     if (_fadeInOnEnable) FadeInAll();
 }

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/CanvasGroup.h"
 
-/// Fades several graphics together.
+/// Fades several graphics together. With none set, it fades its own object.
 class ImageGroupFader : public Component {
     COMPONENT(ImageGroupFader, Component, _imageGroup, _fadeOutTargetValue, _fadeInTargetValue, _fadeInDuration,
               _fadeInOnEnable, _fadeOutOnEnable)
@@ -12,6 +12,7 @@ public:
     void FadeOutImmediately();
 
 protected:
+    void OnCreate() override;
     void OnEnable() override;
     void OnStart() override;
     void OnDestroy() override;

@@ -28,6 +28,7 @@ bool SubscriptionReminderPlate::InitControls() {
     _title->SetText(Localize(isVip ? "gems_notif_vip" : "gems_notif_novip", values));
     _message->SetText(Localize(isVip ? "gems_notif_vip_text" : "gems_notif_novip_text", values));
     _actionButton->GetObject().SetActive(!isVip);
+    _vipLook->SetActive(isVip);
     return true;
 }
 

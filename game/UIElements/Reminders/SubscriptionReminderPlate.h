@@ -6,7 +6,7 @@ class Label;
 
 /// The plate that compares the gems of some days of gifts with VIP: how many times more VIP gave, or would have paid.
 class SubscriptionReminderPlate : public ReminderPlate {
-    COMPONENT(SubscriptionReminderPlate, ReminderPlate, _title, _message, _actionButton)
+    COMPONENT(SubscriptionReminderPlate, ReminderPlate, _title, _message, _actionButton, _vipLook)
 
 protected:
     void OnCreate() override;
@@ -17,4 +17,5 @@ private:
     Ref<Label> _title;
     Ref<Label> _message;
     Ref<Button> _actionButton;  ///< hidden with VIP
+    Ref<Object> _vipLook;       ///< shown with VIP
 };
