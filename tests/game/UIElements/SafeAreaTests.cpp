@@ -23,3 +23,12 @@ TEST_F(LiveTest, StripsFollowTheSafeArea) {
         EXPECT_EQ(Find<Column>("Wide").Padding().Y, 20 - std::ceil(foot));
     }
 }
+
+TEST_F(LiveTest, ACardStaysWithinTheScreenHoweverMuchItHolds) {
+    ShowAll(R"(<Column name="Card" FitsScreen.above="70"><Object name="Packs" size="900 0"/></Column>)");
+    for (const float height : {2000.f, 3000.f, 500.f}) {
+        Root->FindByName("Packs")->Place().SetSize({900, height});
+        Pass(0);
+        EXPECT_FLOAT_EQ(Root->FindByName("Card")->Place().WorldBox().Height(), std::min(height, 2200.f));
+    }
+}
