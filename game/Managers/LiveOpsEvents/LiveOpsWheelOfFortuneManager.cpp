@@ -136,7 +136,11 @@ int LiveOpsWheelOfFortuneManager::GetSpinsLeftDisplayValue(const std::string& id
 }
 
 BaseEventPopup* LiveOpsWheelOfFortuneManager::TryShowingInfoPopupIfNeeded(const std::string& id) {
-    return HasSpinsAvailable(id) ? static_cast<BaseEventPopup*>(&_infoPopups.CreateScreen(id)) : nullptr;
+    // An announced run begins with new spins; the counters are still those of the last one.
+    const bool isRunning = _events.IsEventActualNow(id);
+    const auto hasSpins = [&](const Kind& kind) { return (isRunning ? kind.Left() : kind.info.spinsLimit) != 0; };
+    if (std::ranges::none_of(GetKinds(id), hasSpins)) return nullptr;
+    return static_cast<BaseEventPopup*>(&_infoPopups.CreateScreen(id));
 }
 
 // Spinning ------------------------------------------------------------------------------------------------------------

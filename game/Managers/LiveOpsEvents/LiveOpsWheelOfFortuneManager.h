@@ -55,7 +55,7 @@ public:
     std::string FilmWatchedFor;
 
     BaseScreen& OpenSpinScreen(const std::string& id) const { return _mainScreens.CreateScreen(id); }
-    /// Null when no spin is left.
+    /// Null when the running event has no spin left.
     BaseEventPopup* TryShowingInfoPopupIfNeeded(const std::string& id);
 
     /// Spends the next spin, or several that cost gems, pays the price, and grants the rewards. Empty when no spin is

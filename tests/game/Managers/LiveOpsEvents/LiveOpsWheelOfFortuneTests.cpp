@@ -66,6 +66,9 @@ TEST_F(LiveOpsWheelOfFortuneTest, FirstFreeThenForAdvertsThenForGems) {
     }
     EXPECT_EQ(ladder, "F1 of 9, A2 of 8, A1 of 7, G6 of 6, G5 of 5, G4 of 4, G3 of 3, G2 of 2, G1 of 1, G0 of 0, ");
     EXPECT_FALSE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "no spin is left";
+    Events->IsRunning = false;
+    EXPECT_TRUE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "the next run has new spins";
+    Events->IsRunning = true;
 
     const Date end = Events->End;
     Restart();
