@@ -1,6 +1,7 @@
 #include "game/PopUps/Offers/ReconversionOfferPackPlate.h"
 
 #include "game/Currencies/Amounts.h"
+#include "game/Currencies/RewardExtensions.h"
 #include "game/Helpers/Store.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/SegmentsOffers/ReconversionOfferManager.h"
@@ -14,7 +15,15 @@ void ReconversionOfferPackPlate::OnCreate() {
 }
 
 void ReconversionOfferPackPlate::SetPack(const ReconversionOfferPack& pack) {
-    _rewards->SetUp(pack.rewards, BoosterUnits::Hours);
+    std::vector<Reward> rewards = pack.rewards;
+    if (pack.IsFree()) {
+        // `TakeFreePack` pays only these two.
+        rewards.clear();
+        for (const CurrencyType type : {CurrencyType::Gems, CurrencyType::Booster})
+            if (const auto amount = RewardExtensions::TryGetRewardAmount(pack.rewards, type))
+                rewards.push_back({type, *amount});
+    }
+    _rewards->SetUp(rewards, BoosterUnits::Hours);
     _hasDiscount = pack.discountPercent > 0;
     _discount->SetText(Amounts::WriteDiscount(pack.discountPercent));
     if (pack.IsFree()) {
