@@ -18,6 +18,7 @@ void FreeBlowKissLiveOpsPopup::OnCreate() {
 
 void FreeBlowKissLiveOpsPopup::ShowAsRunning() {
     Super::ShowAsRunning();
+    _headerBackground->SetGradient(_headerBackgroundDefault);
     _titleText->Localize("blowkiss_free_title");
     _descriptionText->Localize("blowkiss_free_desc");
     _okButtonText->Localize("choices_sale_button");
@@ -26,6 +27,7 @@ void FreeBlowKissLiveOpsPopup::ShowAsRunning() {
 
 void FreeBlowKissLiveOpsPopup::ShowAsUpcoming() {
     Super::ShowAsUpcoming();
+    _headerBackground->SetGradient(_headerBackgroundUpcoming);
     _titleText->Localize("liveops_free_blows_title");
     _descriptionText->Localize("liveops_free_blows_desc");
     _okButtonText->Localize("choices_sale_ok");

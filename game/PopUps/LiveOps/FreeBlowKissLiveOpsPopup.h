@@ -1,10 +1,12 @@
 #pragma once
 
+#include "engine/Ui/Plate.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
 /// The popup of the event during which kisses are free.
 class FreeBlowKissLiveOpsPopup : public BaseEventPopup {
-    COMPONENT(FreeBlowKissLiveOpsPopup, BaseEventPopup, _titleText, _descriptionText, _okButtonText)
+    COMPONENT(FreeBlowKissLiveOpsPopup, BaseEventPopup, _headerBackground, _headerBackgroundDefault,
+              _headerBackgroundUpcoming, _titleText, _descriptionText, _okButtonText)
 
 public:
     std::string EventId() const override;
@@ -15,6 +17,9 @@ protected:
     void ShowAsRunning() override;
 
 private:
+    Ref<Plate> _headerBackground;
+    GradientRef _headerBackgroundDefault;
+    GradientRef _headerBackgroundUpcoming;
     Ref<TextLocalizer> _titleText;
     Ref<TextLocalizer> _descriptionText;
     Ref<TextLocalizer> _okButtonText;
