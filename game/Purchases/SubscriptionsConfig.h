@@ -48,7 +48,8 @@ struct SubscriptionsBonusConfig : ConfigBase {
 
 /// The localization keys of the gold VIP's benefits.
 struct SubscriptionBenefitsConfig : ConfigBase {
-    std::vector<std::string> Benefits;
+    std::vector<std::string> Benefits{"vip_benefit_exclusive_chars", "vip_pass_benefit01", "vip_pass_benefit02",
+                                      "vip_benefit_goldev_avatars"};
 
     RECORD_OF(SubscriptionBenefitsConfig, ConfigBase, Benefits)
 };
