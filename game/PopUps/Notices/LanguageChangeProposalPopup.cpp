@@ -29,18 +29,8 @@ void LanguageChangeProposalPopup::OnDontShowAgainChanged(bool isOn) {
     Game::LanguageChangeProposalManager()->SetDontShowAgain(isOn);
 }
 
-/// Compares the class's name, so that this file doesn't need the chat's header.
-static BaseScreen* FindTopmostChat(const ScreenManager& screens) {
-    for (int i = 0; BaseScreen* screen = screens.GetScreenByIndexFromTop(i); ++i)
-        for (const ClassInfo* info = &screen->GetClass(); info; info = info->Base)
-            if (info->Name == "ChatScreen") return screen;
-    return nullptr;
-}
-
+/// Also the screens below the chat are closed, for example the store in which its character was bought.
 void LanguageChangeProposalPopup::OnYesButtonClicked() {
-    auto& screens = *Game::ScreenManager();
-    CloseScreen();
-    if (BaseScreen* chat = FindTopmostChat(screens)) chat->CloseScreen();
-    if (!screens.HasScreen<MainScreen>()) screens.CreateScreen<MainScreen>();
+    Game::ScreenManager()->CloseScreensExceptMain();
     if (ProfileTab* tab = ProfileTab::GoTo()) tab->OpenLanguagesScreen();
 }
