@@ -31,12 +31,13 @@ std::string WithTags(std::string text, const std::vector<std::string>& tags) {
     return text;
 }
 
-std::vector<std::string> Play(Story& story, const std::vector<int>& answers) {
+std::vector<std::string> Play(Story& story, const std::vector<int>& answers, bool isSavedOften = false) {
     std::vector<std::string> lines;
     std::vector<std::string> errors;
     story.AddErrorHandler(
         [&](std::string_view message, StoryErrorType) { errors.push_back("!" + std::string(message)); });
     for (size_t answer = 0; lines.size() < 100;) {
+        if (isSavedOften) EXPECT_TRUE(story.LoadState(story.SaveState()));
         if (story.CanContinue()) {
             std::string text = story.Continue();
             lines.push_back(WithTags(text, story.CurrentTags()));
@@ -62,8 +63,11 @@ TEST_P(StoryElementsTest, GivesItsLines) {
     const Json& data = GetParam().Data;
     Json root = {data["start"], data.value("end", Json("done")), data.value("knots", Json())};
     Json json = {{"inkVersion", 21}, {"root", root}, {"listDefs", data.value("lists", Json::object())}};
-    Story story(json.dump());
-    EXPECT_EQ(Play(story, data.value("answers", std::vector<int>())), data["lines"].get<std::vector<std::string>>());
+    const auto answers = data.value("answers", std::vector<int>());
+    const auto lines = data["lines"].get<std::vector<std::string>>();
+    Story story(json.dump()), reloaded(json.dump());
+    EXPECT_EQ(Play(story, answers), lines);
+    EXPECT_EQ(Play(reloaded, answers, true), lines) << "a saved state lacks something";
 }
 
 INSTANTIATE_TEST_SUITE_P(All, StoryElementsTest, testing::ValuesIn(ReadCases()));
