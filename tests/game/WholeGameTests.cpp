@@ -10,6 +10,7 @@
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/Synchronization/ConflictResolver.h"
 #include "services/LocalBank.h"
+#include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/RecordingDevice.h"
 #include "tests/game/WholeGameTest.h"
 
@@ -176,6 +177,19 @@ TEST_F(WholeGameTest, AReloadDuringTheStartEndsThatStart) {
     EXPECT_EQ(states.back(), GameState::OnAppConfigLoaderPrepared);
     EXPECT_EQ(warnings, 1);
     EXPECT_THAT(Messages, IsEmpty());
+}
+
+TEST_F(WholeGameTest, AStartThatFailedCanBeTriedAgain) {
+    struct Unready : AnalyticsEar {
+        Task<std::string> CheckDependencies() override { co_return std::exchange(Status, "Available"); }
+        std::string Status = "UnavailableUpdating";
+    };
+    Services::Use<AnalyticsService>(std::make_shared<Unready>());
+    EXPECT_FALSE(Start());
+    ASSERT_EQ(Messages.size(), 1U);
+    EXPECT_FALSE(Messages[0].ClosesOnPress) << "after a mail to the support there would be no way on";
+    Messages[0].Yes.Action();
+    EXPECT_TRUE(Finish());
 }
 
 TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {

@@ -38,20 +38,14 @@ Task<> InitialScreen::TellIfStartFails() {
     } catch (...) {
         // The cause is already in the log.
     }
-    // After a mail to the support, the popup opens again.
-    for (bool hasWritten = true; hasWritten;) {
-        hasWritten = false;
-        const auto write = [&hasWritten] {
-            hasWritten = true;
-            FeedbackSender::SendFeedback(FeedbackSender::StartSource);
-        };
-        co_await ContentMessage::Show({.SubType = "StartFailedPopup",
-                                       .Header = "error_title",
-                                       .Body = "error_desc",
-                                       .Yes = {"error_retry", {}},
-                                       .No = {"error_email_us", write}});
-    }
-    Game::Reload();
+    const auto write = [] { FeedbackSender::SendFeedback(FeedbackSender::StartSource); };
+    // It stays open: without a mail program, the support's address appears above it.
+    co_await ContentMessage::Show({.SubType = "StartFailedPopup",
+                                   .Header = "error_title",
+                                   .Body = "error_desc",
+                                   .Yes = {"error_retry", &Game::Reload},
+                                   .No = {"error_email_us", write},
+                                   .ClosesOnPress = false});
 }
 
 void InitialScreen::OnDestroy() {
