@@ -166,6 +166,28 @@ TEST_F(SlotMachineTest, AStakeAboveTheGemsPaysNothing) {
     EXPECT_EQ(Top(), "MinistorePopup") << "a held button offers gems as soon as there are too few";
 }
 
+TEST_F(SlotMachineTest, AStakeThatTheLastSpinHasLeftTooHighIsLowered) {
+    SetGems(30);
+    Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
+    Draw(Result::Loss);
+    EXPECT_TRUE(Play("pass 1\ntap #Field\ntype \"20\"\ntap #Left\ntap #Turn\npass 5\ntap #Turn\nwait MinistorePopup"));
+    EXPECT_TRUE(Play("tap #Close\npass 1\ntap #Turn\npass 1"));
+    EXPECT_EQ(Game::Player()->Gems(), 0);
+}
+
+TEST_F(SlotMachineTest, AnOpenPageTurnsAgainWithTheNewDay) {
+    SetGems(100);
+    Draw(Result::Loss);
+    while (Machine().HasSpinsAvailable())
+        Machine().MakePaidSpin(1);
+    const auto& screen = *Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
+    Window.Pass(1);
+    EXPECT_EQ(screen.State(), SlotMachineScreen::ScreenState::OutOfSpins);
+    Skip(TimeSpan::Days(1));
+    EXPECT_TRUE(Play("pass 2\ntap #Turn\npass 1"));
+    EXPECT_EQ(screen.State(), SlotMachineScreen::ScreenState::PaidSpinInProgress);
+}
+
 TEST_F(SlotMachineTest, SpinsAreAvailableAfterAWrongDate) {
     SetGems(1000);
     Game::TimeManager()->KeepBetweenLaunches(true);
