@@ -131,6 +131,10 @@ TEST_F(GalleryTest, APinchSettlesWithinItsBounds) {
     EXPECT_NEAR(Viewer->Zoom(), 1, 0.001f);
     EXPECT_LT(Viewer->Pan().Length(), 0.1f);
     EXPECT_EQ(Heard, "near far ");
+
+    Pointers::Main().Wheel(Viewer->Place().WorldBox().Centre(), {0, 1});
+    Pass(1);
+    EXPECT_GT(Viewer->Zoom(), 1.1f) << "the wheel of a mouse";
 }
 
 TEST_F(GalleryTest, AThirdFingerEndsTheGesture) {
