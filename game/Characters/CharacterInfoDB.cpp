@@ -161,8 +161,9 @@ unsigned CharacterInfoDB::GetChaptersAmountForGoldenTicket(std::string_view grou
 std::pair<std::string, std::string> CharacterInfoDB::GetCharactersUsageInfo() const {
     std::string names, users;
     const auto list = [&](const char* heading, const auto& people, bool (CharacterInfo::*isListed)() const) {
-        names += heading + std::string("\n");
-        users += "\n";
+        const std::string gap = names.empty() ? "" : "\n";
+        names += gap + heading + "\n";
+        users += gap + "\n";
         for (const auto& [id, character] : people) {
             if (!((*character).*isListed)()) continue;
             names += id + "\n";
@@ -170,8 +171,8 @@ std::pair<std::string, std::string> CharacterInfoDB::GetCharactersUsageInfo() co
         }
     };
     list("<b>Characters:</b>", _characters, &CharacterInfo::IsInUse);
-    list("\n<b>Pending unload:</b>", _characters, &CharacterInfo::IsPendingUnload);
-    list("\n<b>En characters:</b>", _enLanguageUniqueCharacters, &CharacterInfo::IsInUse);
-    list("\n<b>Pending unload En:</b>", _enLanguageUniqueCharacters, &CharacterInfo::IsPendingUnload);
+    list("<b>Pending unload:</b>", _characters, &CharacterInfo::IsPendingUnload);
+    list("<b>En characters:</b>", _enLanguageUniqueCharacters, &CharacterInfo::IsInUse);
+    list("<b>Pending unload En:</b>", _enLanguageUniqueCharacters, &CharacterInfo::IsPendingUnload);
     return {names, users};
 }

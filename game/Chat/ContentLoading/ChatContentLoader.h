@@ -21,8 +21,10 @@ struct ChatContent {
 class ChatContentLoader : public Referable {
 public:
     static constexpr const char* LogChannel = "ChatContentLoader";
+    /// A class of its own, so that the testers' menu can show its name.
+    struct CharacterUsageRef : Referable {};
     /// The usage reference that keeps the character loaded until the chat closes.
-    static inline const Referable CharacterUsageReference;
+    static inline const CharacterUsageRef CharacterUsageReference;
 
     explicit ChatContentLoader(UiBlocker& uiBlocker);
 

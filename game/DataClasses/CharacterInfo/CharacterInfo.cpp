@@ -12,6 +12,7 @@
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
+#include <boost/algorithm/string/replace.hpp>
 #include <boost/core/demangle.hpp>
 #include <fmt/format.h>
 
@@ -181,7 +182,8 @@ std::string CharacterInfo::GetUsageInfo() const {
     std::string users;
     for (const auto& link : _usages) {
         const Referable* user = link.Get();
-        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "a destroyed object";
+        std::string name = user ? boost::core::demangle(typeid(*user).name()) : "a destroyed object";
+        boost::replace_all(name, "::", ".");
         users += (users.empty() ? "" : ", ") + ContentBasedColorize(name);
     }
     return fmt::format("{}: {}", _usages.size(), users);

@@ -21,8 +21,10 @@ struct ISwipesCardManager;
 class SwipesManager : public Referable {
 public:
     static constexpr const char* LogChannel = "Swipes Manager";
+    /// A class of its own, so that the testers' menu can show its name.
+    struct CharacterUsageRef : Referable {};
     /// The usage link under which the deck's cards are loaded. The code that removes a card unloads it.
-    static inline const Referable CharacterUsageReference;
+    static inline const CharacterUsageRef CharacterUsageReference;
 
     struct CharQueue {
         std::string Id;
