@@ -65,8 +65,9 @@ void CharactersDebug::LikeAll() {
 }
 
 void CharactersDebug::AddAll() {
+    SwipesManager& swipes = *Game::SwipesManager();
     for (const auto& character : _people)
-        if (character) Game::SwipesManager()->AddCharacterToQueue(character.Get());
+        if (character && !swipes.IsCharacterInQueue(*character)) swipes.AddCharacterToQueue(character.Get());
     ShowQueue();
 }
 
