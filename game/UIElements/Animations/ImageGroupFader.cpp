@@ -29,6 +29,8 @@ void ImageGroupFader::FadeInAll() {
 }
 
 void ImageGroupFader::FadeOutImmediately() {
+    for (const auto& group : _imageGroup)
+        Tweens::KillOf(*group);
     SetAll(0);
 }
 
