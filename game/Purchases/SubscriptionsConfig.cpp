@@ -20,7 +20,10 @@ Date SubscriptionData::Extend(Date date) const {
         case SubscriptionDurationType::Months:
             return date.AddMonths(Duration);
     }
-    throw Error("the duration type of " + Sku + " is out of range");
+    // The pass is paid all the same, and the store brings it again at each start until it ends.
+    Tirvo::LogError("The duration type of " + Sku + " is out of range, and counts as a month",
+                    SubscriptionsConfig::LogChannel);
+    return date.AddMonths(1);
 }
 
 const SubscriptionData* SubscriptionsConfig::Find(const std::string& sku) const {

@@ -200,6 +200,14 @@ TEST_F(VipTest, PerpetualVipIsNotOfferedAgainWhileItIsPending) {
     EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
+TEST_F(VipTest, ARecordWithAnUnknownUnitOfTimeLeavesVipToItsBuyers) {
+    Configure("subscriptions_config_v2", R"({"Subscriptions": [
+        {"Sku": "com.brakvold.halvoria.vip_pass_year", "DurationType": 3, "Duration": 1}]})");
+    BuyElsewhere("vip_pass_year");
+    Restart();
+    EXPECT_TRUE(Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass));
+}
+
 TEST_F(VipTest, TheCalendarsPassIsNotSoldWhileItsReducedProductIsPending) {
     Game::DailyCalendarManager()->OpenMonthlyPassScreen(true);
     ASSERT_TRUE(Play("pass 1\ntap #Activate\ntap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\"\npass 1"));
