@@ -4,6 +4,7 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/PopUps/Offers/ProlongedOfferPopup.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::ElementsAre;
@@ -150,11 +151,13 @@ TEST_F(GemsOffersTest, TheNextDayCanBeCollectedInAPopupThatIsOpenAtMidnight) {
 }
 
 TEST_F(GemsOffersTest, AProlongedOfferKeepsItsRewardsWhenThePackChangesBeforeThePayment) {
-    const std::string ordered = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
+    Game::ScreenManager()->CreateScreen<ShowcaseScreen>();
+    ASSERT_TRUE(Play("pass 0.5\ntap \"$4.99\"\ntap \"Pay later\"\nsee \"Payment pending\""));
     Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
         "prolongedOffers": []})");
     EXPECT_FALSE(Game::ProlongedOfferManager()->IsActive());
-    Receive("week_of_gems", ordered);
+    Switch("store?do=paid");
+    Restart();
     Skip(TimeSpan::Days(6));
     Game::ProlongedOfferManager()->ClaimReward();
     EXPECT_EQ(Game::Player()->Gems(), 800);

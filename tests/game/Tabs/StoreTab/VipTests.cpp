@@ -200,6 +200,19 @@ TEST_F(VipTest, PerpetualVipIsNotOfferedAgainWhileItIsPending) {
     EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
+TEST_F(VipTest, PerpetualVipCanWaitUntilTomorrow) {
+    ConfigureOffer();
+    const Date now = Game::TimeManager()->Now();
+    Skip(now.Midnight() + TimeSpan::Days(3) - TimeSpan::Hours(1) - now);
+    Restart();
+    ASSERT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
+    ASSERT_TRUE(Play("pass 0.5\ntap #Enough\ntap #Close\npass 0.5"));
+    Restart();
+    EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
+    Skip(TimeSpan::Hours(2));
+    EXPECT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
+}
+
 TEST_F(VipTest, ARecordWithAnUnknownUnitOfTimeLeavesVipToItsBuyers) {
     Configure("subscriptions_config_v2", R"({"Subscriptions": [
         {"Sku": "com.brakvold.halvoria.vip_pass_year", "DurationType": 3, "Duration": 1}]})");
