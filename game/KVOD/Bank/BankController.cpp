@@ -237,7 +237,8 @@ PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purcha
     ProductType type = item.ProductType;
     if (purchase.Product) {
         type = purchase.Product->ProductType;
-    } else if (const auto* listed = Game::GameBalance()->ProductsConfig()->GetProduct(sku)) {
+    } else if (const auto* listed = Game::GameBalance()->ProductsConfig()->GetProduct(sku);
+               listed && listed->HasKnownType()) {
         type = listed->Type;
     }
     if (_nonConsumableController.TryGetPurchaseHandler(sku)) type = ProductType::NonConsumable;

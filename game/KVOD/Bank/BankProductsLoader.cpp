@@ -62,6 +62,11 @@ Task<BankInitStatus> BankProductsLoader::RequestProductsInfo() {
     std::set<std::string> asked;
     for (const auto& product : Game::GameBalance()->ProductsConfig()->Products) {
         if (!_lastInvalidProductIds.empty() && !std::ranges::count(_lastInvalidProductIds, product.Sku)) continue;
+        // One product of an unknown type would keep the phone's store from being asked about any.
+        if (!product.HasKnownType()) {
+            Complain("Unknown type of " + product.Sku);
+            continue;
+        }
         if (asked.insert(product.Sku).second) {
             request.Products.emplace_back(product.Sku, product.Type);
         } else {

@@ -25,6 +25,8 @@ struct ProductsConfig : ConfigBase, IInitializable {
         std::vector<::PlatformSpecificPrice> PlatformSpecificPrice;
 
         double ActualPrice() const;
+        /// A published record may hold any number.
+        bool HasKnownType() const { return *NameOf(Type); }
 
         RECORD(Product, Sku, Type, Price, PlatformSpecificPrice)
     };

@@ -265,6 +265,20 @@ TEST_F(BankTest, APublishedRecordWithoutPassesLeavesVipToItsBuyers) {
     EXPECT_TRUE(IsVip());
 }
 
+TEST_F(BankTest, APublishedProductOfAnUnknownTypeDoesNotCloseTheStore) {
+    Start();
+    Choice = Choice::PayLater;
+    Buy("vip_pass_year");
+    Shop.Switch("paid", "", "");
+    ProductsConfig& catalogue = Change(Game::GameBalance()->ProductsConfig());
+    std::ranges::find(catalogue.Products, Sku("vip_pass_year"), &ProductsConfig::Product::Sku)->Type = ProductType(3);
+    catalogue.Initialize();
+    Start();
+    EXPECT_TRUE(Now->Bank->GetPriceText(Sku("small_diamond_pack")));
+    EXPECT_TRUE(IsVip());
+    EXPECT_FLOAT_EQ(Who->MaxPayment(), 59.99f);
+}
+
 TEST_F(BankTest, TheBankIsReadyWithAFewProductsMissing) {
     for (const char* name : {"no_ads", "mega_pack", "vip_pass1", "lavish_pack"})
         Shop.Switch("hide", Sku(name), "");
