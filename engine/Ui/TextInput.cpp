@@ -224,12 +224,14 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     TextStyle plain = _textStyle;
     plain.Rich = false;
 
-    // Text that is still being composed is shown as if it was typed already.
+    // Text that is still being composed is shown as if it was typed already, in place of what is selected.
     std::string shown = _text;
-    const std::size_t at = ByteAt(_caret);
-    if (!_composed.empty()) shown.insert(at, _composed);
+    const bool isComposing = !_composed.empty();
+    const int start = isComposing ? std::min(_caret, _anchor) : _caret;
+    const std::size_t at = ByteAt(start);
+    if (isComposing) shown.replace(at, ByteAt(std::max(_caret, _anchor)) - at, _composed);
     const TextLayout whole(shown, plain, fit);
-    int caret = _caret;
+    int caret = start;
     while (caret < whole.CharacterCount() && static_cast<std::size_t>(whole.ByteAt(caret)) < at + _composed.size())
         ++caret;
     const float caretX = whole.CharacterBox(caret).Min.X;
@@ -250,7 +252,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     };
 
     renderer.PushMask({{room.Min.X - 6, room.Min.Y}, {room.Max.X + 6, room.Max.Y}});
-    if (hasFocus && _caret != _anchor) {
+    if (hasFocus && !isComposing && _caret != _anchor) {
         const float other = whole.CharacterBox(_anchor).Min.X;
         draw(std::min(caretX, other), std::max(caretX, other), -height / 2, height / 2, _caretColor.Faded(0.2f), 8);
     }
@@ -259,7 +261,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     } else {
         drawText(whole, left, _ink);
     }
-    if (!_composed.empty()) draw(whole.CharacterBox(_caret).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
+    if (isComposing) draw(whole.CharacterBox(start).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
     const bool isLit = std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds) < BlinkSeconds / 2;
     if (hasFocus) Alarm::SetIn(BlinkSeconds / 2 - std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds / 2));
     // Between two letters it stands in the middle; in front of the first and behind the last one there is room.

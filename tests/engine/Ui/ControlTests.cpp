@@ -180,6 +180,10 @@ TEST_F(ControlTest, ATextFieldTakesInput) {
     EXPECT_THAT(heard(), ElementsAre("€€€€€\u0301")) << "no letter is cut apart";
     field.Key(EditKey::SelectAll);
 
+    field.Compose("Mi");
+    const Pixels composed = Paint();
+    field.SetText("");
+    EXPECT_EQ(Paint().Rgba, composed.Rgba) << "it is shown in place of what is selected";
     field.Type("Mia");
     Tap("other");
     EXPECT_THAT(heard(), ElementsAre("Mia", "ended Mia"));
