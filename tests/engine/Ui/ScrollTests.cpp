@@ -198,3 +198,17 @@ TEST_F(ScrollTest, AListJumpsAndReloads) {
     Pass(0);
     EXPECT_EQ(list.FindCell(0), nullptr);
 }
+
+TEST_F(ScrollTest, AListThatSnapsRestsAtTheNearestRow) {
+    ShowAll(R"(<RecyclingList name="list" size="1000 1000" spacing="10" snaps="true" Plate.radius="0"/>)");
+    auto& list = Find<RecyclingList>("list");
+    list.SetSource(this);
+    int row = -1;
+    list.OnSnapped.Add(&list, [&](int snapped) { row = snapped; });
+    Drag({540, 800}, {0, 300}, 10);
+    Pass(0.2);
+    Release();
+    Pass(0.4);
+    EXPECT_EQ(row, 3);
+    EXPECT_EQ(list.FindCell(3)->Place().WorldBox().Max.Y, list.Place().WorldBox().Max.Y);
+}
