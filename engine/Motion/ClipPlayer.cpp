@@ -57,7 +57,6 @@ void ClipPlayer::Read() {
     for (const pugi::xml_node& node : file.Root().children("Clip")) {
         Clip clip;
         clip.Name = node.attribute("name").value();
-        clip.Next = node.attribute("next").value();
         clip.Seconds = node.attribute("seconds").as_float();
         clip.IsLoop = node.attribute("loop").as_bool();
         for (const pugi::xml_node& part : node.children()) {
@@ -100,7 +99,6 @@ void ClipPlayer::Enter(const std::string& name) {
     _current = name;
     _time = 0;
     _hasPlayed = false;
-    OnEntered(_current);
     MoveTo(0);
 }
 
@@ -127,9 +125,5 @@ void ClipPlayer::OnUpdate() {
     if (!isThrough) return;
 
     _hasPlayed = true;
-    if (clip->IsLoop && clip->Seconds > 0) {
-        _time = std::fmod(_time, clip->Seconds);
-    } else if (!clip->Next.empty()) {
-        Enter(clip->Next);
-    }
+    if (clip->IsLoop && clip->Seconds > 0) _time = std::fmod(_time, clip->Seconds);
 }

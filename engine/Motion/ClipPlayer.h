@@ -5,7 +5,7 @@
 /// Plays short animations by name: "Show", "Hide", "Appear". They are defined in a packaged file:
 ///
 ///     <Clips>
-///       <Clip name="Show" seconds="0.4" next="Idle">
+///       <Clip name="Show" seconds="0.4">
 ///         <Track target="Card/Photo" property="scale" keys="0:0 0.4:1" ease="OutBack 2"/>
 ///         <Call at="0.3" name="Shown"/>
 ///       </Clip>
@@ -20,10 +20,8 @@ public:
     /// Plays the clip from the next frame on.
     void SetTrigger(std::string_view name);
     void SetSpeed(float speed) { _speed = speed; }
-    const std::string& Current() const { return _current; }
 
     Event<const std::string&> OnCall;
-    Event<const std::string&> OnEntered;
 
 protected:
     void OnCreate() override;
@@ -39,7 +37,6 @@ private:
     };
     struct Clip {
         std::string Name;
-        std::string Next;
         float Seconds = 0;
         bool IsLoop = false;
         std::vector<Track> Tracks;

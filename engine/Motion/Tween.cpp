@@ -248,30 +248,6 @@ TweenRef Tweens::Shake(Object& object, float degrees, double seconds, int swings
     return Bound(To<float>(get, set, 1, seconds), object)->SetEase(Ease::Curve::Linear);
 }
 
-TweenRef Tweens::Path(Object& object, std::vector<Vec2> points, double seconds, bool isClosed) {
-    if (points.empty()) throw Error("a path needs points");
-    Placement& place = object.Place();
-    const auto way = std::make_shared<std::vector<Vec2>>(std::move(points));
-    const auto get = [&place, way, isClosed, isFirst = true]() mutable {
-        if (!isClosed && std::exchange(isFirst, false)) way->insert(way->begin(), place.Position());
-        return 0.f;
-    };
-    const auto set = [&place, way, isClosed](float part) {
-        const auto count = static_cast<int>(way->size());
-        const int pieces = isClosed ? count : count - 1;
-        const float at = part * static_cast<float>(pieces);
-        const int piece = std::clamp(static_cast<int>(at), 0, std::max(pieces - 1, 0));
-        const auto point = [&](int i) {
-            return (*way)[static_cast<std::size_t>(isClosed ? (i + count) % count : std::clamp(i, 0, count - 1))];
-        };
-        const float t = at - static_cast<float>(piece);
-        const Vec2 a = point(piece - 1), b = point(piece), c = point(piece + 1), d = point(piece + 2);
-        place.SetPosition(
-            (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) / 2);
-    };
-    return Bound(To<float>(get, set, 1, seconds), object);
-}
-
 TweenRef Tweens::Jump(Object& object, Vec2 to, float height, double seconds) {
     Placement& place = object.Place();
     const auto start = std::make_shared<Vec2>();

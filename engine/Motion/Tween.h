@@ -144,8 +144,6 @@ public:
     static TweenRef Turn(Object& object, float degrees, double seconds, bool isRelative = false);
     /// Swings around its present rotation, less and less.
     static TweenRef Shake(Object& object, float degrees, double seconds, int swings = 10);
-    /// Along points, in a smooth curve.
-    static TweenRef Path(Object& object, std::vector<Vec2> points, double seconds, bool isClosed = false);
     /// In an arc to another place.
     static TweenRef Jump(Object& object, Vec2 to, float height, double seconds);
 

@@ -151,7 +151,7 @@ Object* ScrollView::FindTaker(const Object& below, Vec2 way) {
 void ScrollView::OnBeginDrag(PointerEvent& event) {
     if (!event.IsPrimary || !_content) return;
     const Vec2 way = event.Position - event.Pressed;
-    if (_handsOver && !Takes(way)) {
+    if (!Takes(way)) {
         if (Object* taker = FindTaker(GetObject(), way)) {
             event.HandOver(*taker);
             return;
@@ -178,8 +178,7 @@ void ScrollView::OnDrag(PointerEvent& event) {
     content = {content.Min + by, content.Max + by};
     const Vec2 gap = Gap(content);
     const Vec2 room = ViewBox().Size();
-    const Vec2 given = _elastic ? Vec2{GiveWay(gap.X, room.X), GiveWay(gap.Y, room.Y)} : Vec2{};
-    MoveContent(by + gap - given);
+    MoveContent(by + gap - Vec2{GiveWay(gap.X, room.X), GiveWay(gap.Y, room.Y)});
     OnDragged(event);
 }
 
@@ -195,7 +194,7 @@ void ScrollView::OnWheel(PointerEvent& event) {
     Vec2 by{event.Wheel.X, -event.Wheel.Y};
     if (_horizontal && !_vertical && by.X == 0 && !FindTaker(GetObject(), {0, by.Y})) by = {-by.Y, 0};
     if (!Takes(by)) {
-        Object* taker = _handsOver ? FindTaker(GetObject(), by) : nullptr;
+        Object* taker = FindTaker(GetObject(), by);
         if (ScrollView* view = taker ? taker->Get<ScrollView>() : nullptr) view->OnWheel(event);
         return;
     }
@@ -231,25 +230,19 @@ void ScrollView::OnLateUpdate() {
 
 void ScrollView::Glide(float seconds) {
     const Vec2 gap = Gap(ContentBox());
-    if (!_wasTouched || !_elastic) MoveContent(gap);
+    if (!_wasTouched) MoveContent(gap);
     if (seconds <= 0) return;
 
     const float left = std::pow(SpeedLeftAfterSecond, seconds);
     const auto step = [&](float gap, float& velocity) {
-        if (_elastic && _wasTouched && std::abs(gap) > 0.01f) {
+        if (_wasTouched && std::abs(gap) > 0.01f) {
             Follower follower{velocity};
             const float way = follower.Step(0, gap, SmoothTime, seconds);
             velocity = std::abs(gap - way) < 0.5f ? 0 : follower.Velocity;
             return velocity == 0 ? gap : way;
         }
-        velocity = _momentum && std::abs(velocity) > 10 ? velocity * left : 0;
+        velocity = std::abs(velocity) > 10 ? velocity * left : 0;
         return velocity * seconds;
     };
-    const Vec2 way{step(gap.X, _velocity.X), step(gap.Y, _velocity.Y)};
-    MoveContent(way);
-    if (_elastic) return;
-    const Vec2 over = Gap(ContentBox());
-    if (over.X != 0) _velocity.X = 0;
-    if (over.Y != 0) _velocity.Y = 0;
-    MoveContent(over);
+    MoveContent({step(gap.X, _velocity.X), step(gap.Y, _velocity.Y)});
 }

@@ -9,7 +9,7 @@
 /// Inside another scroll view, the direction at the beginning of a drag decides: drags along its own direction are its
 /// own, others go to the view around it.
 class ScrollView : public Component, public DragListener, public WheelListener {
-    COMPONENT(ScrollView, Component, _content, _viewport, _horizontal, _vertical, _elastic, _momentum, _handsOver)
+    COMPONENT(ScrollView, Component, _content, _viewport, _horizontal, _vertical)
 
 public:
     Event<> OnMoved;
@@ -80,9 +80,6 @@ private:
     Ref<Object> _viewport;
     bool _horizontal = false;
     bool _vertical = true;
-    bool _elastic = true;
-    bool _momentum = true;
-    bool _handsOver = true;
 
     Vec2 _velocity;
     Vec2 _reported{-1, -1};
