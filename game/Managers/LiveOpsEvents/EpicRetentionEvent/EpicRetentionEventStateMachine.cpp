@@ -59,13 +59,16 @@ struct EpicRetentionEventStateMachine::States {
             event.CountTodaysQuests();
         }
         void Tick(Event& event) const override { event.JudgeDay(); }
-        /// The streak may have been reset and grown again before the payment arrived.
         bool OnRestorePurchased(Event& event) const override {
+            TakeUpStreak(event);
+            event.SwitchState(StateId::Restored);
+            return true;
+        }
+        /// The streak may have been reset and grown again before the payment arrived.
+        static void TakeUpStreak(Event& event) {
             EpicRetentionEventData& data = event._data;
             data.streak = std::max(data.streak, data.streakBeforeReset);
             if (data.IsTodayGoalAchieved()) event.IncreaseStreak();
-            event.SwitchState(StateId::Restored);
-            return true;
         }
     };
 
@@ -111,7 +114,7 @@ struct EpicRetentionEventStateMachine::States {
         bool OnRestorePurchased(Event& event) const override {
             EpicRetentionEventData& data = event._data;
             if (data.stateToReturnFromPause == StateId::Running)
-                data.streak = std::max(data.streak, data.streakBeforeReset);
+                EpicRetentionEventRunningState::TakeUpStreak(event);
             else if (data.stateToReturnFromPause != StateId::OnHold)
                 return false;
             data.stateToReturnFromPause = StateId::Restored;

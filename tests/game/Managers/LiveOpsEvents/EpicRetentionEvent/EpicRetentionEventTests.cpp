@@ -246,6 +246,20 @@ TEST_F(EpicRetentionEventTest, ALatePaymentRestoresTheStreakOrIsPaidBack) {
     EXPECT_TRUE(isMadeGood()) << "no event runs";
 }
 
+TEST_F(EpicRetentionEventTest, ALatePaymentCountsTodayAlsoWhileNobodyCanBeWon) {
+    Do(3);
+    Next(10);
+    Next(10);
+    Event().Reset();
+    Do(3);
+    for (CharacterInfo* one : {&Person("odile"), &Person("rafael")})
+        Game::GameBalance()->Characters()->RemoveCharacterImmediate(one->Id);
+    Game::GameBalance()->Characters()->OnCharactersListChanged();
+    EXPECT_EQ(Stand(), "Paused 0 3/3");
+    Pay();
+    EXPECT_EQ(Stand(), "Paused 3 0/3") << "the old day, today, and the missed one";
+}
+
 TEST_F(EpicRetentionEventTest, ALatePaymentRestoresTheStreakOfItsOrder) {
     const auto miss = [] {
         Next(10);
