@@ -16,8 +16,8 @@
 
 namespace {
 
-/// The functions that open an event's popup and, if it has one, its full screen. They return null when there is nothing
-/// to show.
+/// The functions that open an event's popup and, for a card game, the page to which its plate leads. They return null
+/// when there is nothing to show.
 struct EventScreens {
     std::string_view EventName;
     BaseEventPopup* (*CreatePopup)() = nullptr;
@@ -50,11 +50,6 @@ BaseEventPopup* OpenWheelPopup() {
     return Game::LiveOpsWheelOfFortuneManager()->TryShowingInfoPopupIfNeeded(EventName);
 }
 
-template <const char* const& EventName>
-BaseScreen* OpenWheel() {
-    return &Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventName);
-}
-
 template <class Lobby>
 BaseScreen* OpenCardGame() {
     return Game::ScreenManager()->CreateScreen<Lobby>();
@@ -71,10 +66,8 @@ constexpr EventScreens AllScreens[] = {
     {GameEventIds::LuckyHandLiveOps, Open<LuckyHandLiveOpsPopup>, OpenCardGame<MetaGameLobbyScreen>},
     {GameEventIds::RiskFreeLuckyHandLiveOps, Open<RiskFreeLuckyHandLiveOpsPopup>,
      OpenCardGame<RiskFreeLuckyHandLobbyScreen>},
-    {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,
-     OpenWheel<GameEventIds::WheelOfFortunePhoto>},
-    {GameEventIds::WheelOfFortuneVoice, OpenWheelPopup<GameEventIds::WheelOfFortuneVoice>,
-     OpenWheel<GameEventIds::WheelOfFortuneVoice>},
+    {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>},
+    {GameEventIds::WheelOfFortuneVoice, OpenWheelPopup<GameEventIds::WheelOfFortuneVoice>},
 };
 
 /// Logs an error and returns null for an unknown name.
