@@ -153,3 +153,27 @@ TEST_F(DailyCalendarManagerTest, WithoutTheDiscountedPassTheUsualOneIsOffered) {
     Calendar->OpenMonthlyPassScreen(true);
     EXPECT_TRUE(OnTop("Activate").Get<Button>()->IsInteractable());
 }
+
+TEST_F(DailyCalendarManagerTest, ItsCardIsDealtTwiceInASessionAndAgainTheNextDay) {
+    const auto deal = [this] {
+        int cards = 0;
+        for (; Calendar->NeedToAddSwipeableCard(); ++cards)
+            Calendar->SwipeableCardAdded();
+        return cards;
+    };
+    const auto restart = [this] {
+        Calendar = &Game::Instance()->Build<DailyCalendarManager>(*Game::Storage(), Clock, Config);
+    };
+    Clock.Time = Date::Of(2026, 3, 10);
+    EXPECT_EQ(deal(), 2);
+    restart();
+    EXPECT_EQ(deal(), 2);
+    restart();
+    EXPECT_EQ(deal(), 0) << "four a day";
+    Clock.Time = Date::Of(2026, 3, 11);
+    EXPECT_EQ(deal(), 2);
+    Claim(Date::Of(2026, 3, 10));
+    Claim(Date::Of(2026, 3, 11));
+    restart();
+    EXPECT_EQ(deal(), 0) << "nothing is left to claim";
+}
