@@ -57,3 +57,17 @@ TEST_F(RateUsTest, AYesIsTheLastAnswerAlsoWithoutAStorePage) {
     EXPECT_EQ(Phone->Opened.size(), 1U);
     EXPECT_TRUE(Game::Storage()->GetOrNew<RateUsManager::RateUsData>()->isAppRated);
 }
+
+TEST_F(RateUsTest, WhoIsUnhappyCanWriteAndIsntAskedAgain) {
+    Config.relationshipLevelIncreasesReqired = 0;
+    ASSERT_TRUE(Press("No"));
+    auto* feedback = Game::ScreenManager()->FindScreen<RateUsFeedbackPopup>();
+    ASSERT_TRUE(feedback);
+    feedback->GetObject().FindByName("Write")->Get<Button>()->Click();
+    Pass(2);
+    ASSERT_EQ(Phone->Opened.size(), 1U);
+    EXPECT_THAT(Phone->Opened[0], testing::StartsWith("mailto:"));
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<RateUsFeedbackPopup>());
+    Clock::Step(3 * 86400);
+    EXPECT_FALSE(Press("No"));
+}
