@@ -2,7 +2,10 @@
 #include "game/Managers/Localization/ILanguageProvider.h"
 #include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/NewContentNotification/NewContentNotificationPopup.h"
+#include "game/Screens/MainScreen.h"
 #include "game/Storage/AppPlayerPrefs.h"
+#include "tests/game/Chat/ChatScreenTest.h"
 #include "tests/game/Chat/ChatWorld.h"
 #include "tests/game/Managers/Deck/TestDeck.h"
 
@@ -63,6 +66,8 @@ protected:
     CharactersManifestRef Before, Now;
     NewContentNotificationManager* News = nullptr;
 };
+
+using NewContentPopupTest = ChatScreenTest;
 
 }  // namespace
 
@@ -134,5 +139,18 @@ TEST_F(NewContentTest, TestersCanKeepNewContentAndShowItAgain) {
     EXPECT_TRUE(News->TryLoadDebugContent());
     EXPECT_THAT(Told(), ElementsAre("mia", "twin"));
     EXPECT_TRUE(News->ShouldShowOnStartup());
+    AppPlayerPrefs::DeleteKey(NewContentNotificationManager::DebugNewContentKey);
+}
+
+TEST_F(NewContentPopupTest, ARowLeadsToTheLanguagesOrToTheChat) {
+    Meet();
+    Game::Player()->FinishTutorial();
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+    NewContentNotificationManager::DebugSaveNewContentData({{"RU"}, {}, {Her->Id}});
+    ASSERT_TRUE(Game::NewContentNotificationManager()->TryLoadDebugContent());
+    Game::ScreenManager()->CreateScreen<NewContentNotificationPopup>();
+    EXPECT_TRUE(Play("pass 0.5\ntap \"More languages\"\npass 0.5\nsee \"Русский\""));
+    Game::ScreenManager()->CreateScreen<NewContentNotificationPopup>();
+    EXPECT_TRUE(Play("pass 0.5\ntap \"Maren\"\nwait ChatScreen"));
     AppPlayerPrefs::DeleteKey(NewContentNotificationManager::DebugNewContentKey);
 }
