@@ -32,7 +32,13 @@ void LocalPreferenceStore::Set(const std::string& key, Value value) {
 
 void LocalPreferenceStore::Forget() {
     _values.clear();
-    std::filesystem::remove(std::exchange(_file, ""));
+    const std::filesystem::path file = std::exchange(_file, "");
+    std::filesystem::remove(file);
+    // Half-written and damaged versions hold the player's values, too.
+    const std::string versions = file.filename().string() + ".";
+    std::error_code ignored;
+    for (const auto& entry : std::filesystem::directory_iterator(file.parent_path(), ignored))
+        if (entry.path().filename().string().starts_with(versions)) std::filesystem::remove(entry);
 }
 
 void LocalPreferenceStore::Flush() {

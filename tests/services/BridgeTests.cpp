@@ -269,11 +269,14 @@ TEST_F(BridgeTest, ADeletedAccountLeavesNothingAndNothingIsNotedAfterwards) {
         Services::InstallTracker().TrackEvent("tap", {});
         Services::Analytics().LogEvent("tap", {});
     };
+    Files::Write(Folder() / "save/data", "deleted by the game itself");
+    Files::Write(Folder() / "save/preferences.json", "damaged");
+    Services::UseLocal(Folder(), "1.0.0");
     tellAll();
     Services::Clipboard().CopyText("me");
     Services::Notifications().Add(KVODNotification::Create(1));
     EXPECT_THAT(FilesLeft(), testing::HasSubstr("attribution.jsonl"));
     Services::ForgetPlayer();
     tellAll();
-    EXPECT_EQ(FilesLeft(), "");
+    EXPECT_EQ(FilesLeft(), "data ");
 }
