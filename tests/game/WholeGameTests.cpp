@@ -253,6 +253,25 @@ TEST_F(WholeGameTest, AConflictPopupThatIsDestroyedEndsTheQuestion) {
     EXPECT_EQ(question.Get(), ConflictResolutionResult::ResolutionNotAvailable);
 }
 
+TEST_F(WholeGameTest, SigningInKeepsTheSaveThatWasChosenAndConfirmed) {
+    ASSERT_TRUE(Start());
+    const auto tap = [this](const char* name) {
+        Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name)->FindBelow<Button>()->OnClick();
+        Window.Pass(0.5);
+    };
+    Window.Pass(2);  // the first screen closes all popups
+    ConflictResolver resolver;
+    using enum ConflictResolutionResult;
+    for (const auto& [side, answer] : {std::pair{"Local", Local}, {"Server", Server}}) {
+        const auto question = resolver.ResolveConflictManuallyAsync({}, {}, true);
+        Window.Pass(0.5);
+        tap(side);
+        EXPECT_FALSE(question.IsDone());
+        tap("Yes");
+        EXPECT_EQ(question.Get(), answer);
+    }
+}
+
 TEST_F(WholeGameTest, TagsInAPlayersNameAreShownAsText) {
     ASSERT_TRUE(Start());
     const std::string name = "<size=300%>Ann";
