@@ -112,7 +112,7 @@ Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
     if (!co_await SendConflictResolutionRequestAndApplyStateAsync(choice.Key, isOwn)) co_return false;
     co_await _sync.InvokeUnloadGameAsync();
     co_await _sync.showSignOutMessage.InvokeWhenAllAsync(_sync.metadataStorage->socialNetworkType());
-    co_await _sync.launchFlow.SendFullStateAsync(false, false);
+    const bool isSent = co_await _sync.launchFlow.SendFullStateAsync(false, false);
     if (networkBefore == SsaSNType::NONE) co_return true;
 
     const BindOptions options{
@@ -121,7 +121,9 @@ Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
     };
     if (co_await _sync.profilesBinding.BindSocialNetwork(networkBefore, options) == BindResult::Success) co_return true;
     co_await _sync.showLocalProfileMessage.InvokeWhenAllAsync(networkBefore);
-    co_return false;
+    // If only the answer to the sign-in was lost, the server may have given this device another save.
+    if (_sync.metadataStorage->stateId() == ProfilesBinding::UnknownStateId) co_return false;
+    co_return isSent;
 }
 
 Task<bool> ConflictsResolution::SendConflictResolutionRequestAndApplyStateAsync(std::string selectedKey,

@@ -436,6 +436,35 @@ TEST_F(SynchronizationTest, AFailedLoginBindsNothing) {
     EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 2);
     LocalAuthentication::GiveToken = honest;
     EXPECT_EQ(Bind(A), BindResult::Success);
+
+    // The server has signed the phone out while the game was closed.
+    A.Kill();
+    Switch("knockout");
+    SignInAs("no user id");
+    EXPECT_TRUE(A.Start()) << "the player goes on with the save on this phone";
+}
+
+TEST_F(SynchronizationTest, AStartGoesOnOnlyWhenItIsKnownWhichSaveTheServerHas) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Network.IsOffline = true;
+    A.Play(6);
+    A.Pass(1);
+    A.Kill();
+    A.Network.IsOffline = false;
+    Switch("knockout");
+    B.Start();
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Play(50);
+    B.Pass(1);
+    B.Kill();
+
+    // Phone A is signed in again at its start, but the answer to the player's choice is lost.
+    A.Player.OnQuestion = [&] { A.Network.LosesAnswers = A.Player.Questions == 1; };
+    EXPECT_FALSE(A.Start());
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 50);
 }
 
 TEST_F(SynchronizationTest, BindingToALoginThatHasASave) {
