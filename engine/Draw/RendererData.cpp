@@ -66,6 +66,8 @@ void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color ba
 }
 
 void Renderer::Data::OpenHeadless() {
+    // SDL would turn SIGTERM and SIGINT into events, which are read only with a window.
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
     const int failed = SDL_InitSubSystem(SDL_INIT_VIDEO);
     SDL_ResetHint(SDL_HINT_VIDEODRIVER);
