@@ -78,9 +78,10 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
     if (EmailMessaging::EmailController::SendMessage(isFromLoader ? EmailSubjectAppConfigLoader : EmailSubject,
                                                      fmt::format("{}\n\n{}", EmailBody, details), {Recipient()}))
         co_return;
-    UniversalPopUpView::Create(UniversalPopUpView::NoSubType)
-        .ShowErrorPopup(Localize("support_no_mail", {{"address", Recipient()}, {"id", userId.substr(0, 8)}}),
-                        Localize("popup_OK_button"), {}, Localize("error_email_us"));
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
+    popup.ShowErrorPopup(Localize("support_no_mail", {{"address", Recipient()}, {"id", userId.substr(0, 8)}}),
+                         Localize("popup_OK_button"), {}, Localize("error_email_us"));
+    co_await popup.ClosedAsync();
 }
 
 Task<std::string> FeedbackSender::TryGetRegion() {

@@ -22,6 +22,8 @@ public:
 
     /// Returns at once. Does nothing while another mail is being prepared.
     static void SendFeedback(std::string_view feedbackSource);
+    /// Ends when the mail is open or, without a mail program, when the player has closed the support's address.
+    static Task<> Send(std::string feedbackSource);
 
     /// The country of the player's internet address, according to the servers.
     static Task<std::string> TryGetRegion();
@@ -29,7 +31,6 @@ public:
     static Task<std::string> TryGetNetworkId();
 
 private:
-    static Task<> Send(std::string feedbackSource);
     static std::string TryGetLocalIPAddress();
     static std::string MangleIpParts(std::string_view address);
 

@@ -172,7 +172,7 @@ Task<> Game::PrepareAppConfigLoader() {
                                                  *GameBalance()->GetConfig<ContentStyleConfig>(ContentStyleConfig::Key),
                                                  storage, player.IsFirstSession());
     auto& appConfig =
-        Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback, &styles);
+        Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::Send, &styles);
     co_await appConfig.InitOnStart();
 }
 

@@ -68,8 +68,10 @@ Task<> AppConfigLoader::InitOnStart() {
             _bundlesManager.Distrust(senseless->Name());
         Tirvo::LogError("Error app config preparation: " + Describe(problem), LogChannel);
         co_await ShowPopupAfterError(ContentLoaderErrorHandler::LogException(problem));
+        // The next popup or screen would cover the support's address. A mail that fails doesn't end the start.
+        if (_feedbackSend) co_await Tasks::WhenAny<void>({_feedbackSend});
     }
-    _feedbackSend = false;
+    _feedbackSend = {};
     OnManifestsLoaded({_previousCharactersManifest, _currentCharactersManifest});
 }
 
@@ -141,10 +143,7 @@ Task<> AppConfigLoader::ShowPopupAfterError(BundlesLoadingError error) {
         .SubType = "AppConfigErrorPopup", .Header = "error_title", .Body = "error_desc", .Yes = {"error_retry", {}}};
     if (!_feedbackSend) {
         message.SubType = "AppConfigFeedbackPopup";
-        message.No = {"error_email_us", [this] {
-                          _feedbackSend = true;
-                          _sendFeedback("app_config_loader");
-                      }};
+        message.No = {"error_email_us", [this] { _feedbackSend = _sendFeedback("app_config_loader"); }};
     }
     return ContentMessage::Show(std::move(message));
 }

@@ -16,8 +16,8 @@ class AppConfigLoader : public Referable, public ILanguageProvider, public IChar
 public:
     static constexpr const char* LogChannel = "AppConfigLoader";
     static constexpr const char* CriticallyMinimumClientVersionFileName = "critically_minimum_client_version";
-    /// Opens a mail to the studio that names the place of the error.
-    using SendFeedback = std::function<void(std::string_view source)>;
+    /// Opens a mail to the studio that names the place of the error. Ends when no popup of it is open.
+    using SendFeedback = std::function<Task<>(std::string source)>;
 
     /// Without `styles` the content has only its default style.
     AppConfigLoader(IBundlesManager& bundlesManager, const INetworkConnection& connection,
@@ -53,5 +53,5 @@ private:
     Languages _availableLanguageCodes;
     CharactersManifestRef _previousCharactersManifest;
     CharactersManifestRef _currentCharactersManifest;
-    bool _feedbackSend = false;
+    Task<> _feedbackSend;  ///< empty until the player writes to the studio
 };

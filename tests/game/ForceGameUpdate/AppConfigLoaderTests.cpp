@@ -26,14 +26,17 @@ protected:
         Publish("settings/game_settings", writer.Write());
     }
     Task<> BeginStart() {
-        Loader = MakeOwn<AppConfigLoader>(*Content, Connection, Analytics,
-                                          [this](std::string_view source) { Mails.emplace_back(source); });
+        Loader = MakeOwn<AppConfigLoader>(*Content, Connection, Analytics, [this](const std::string& source) {
+            Mails.push_back(source);
+            return AddressClosed.GetTask();
+        });
         return Loader->InitOnStart();
     }
     void Start() { Wait(BeginStart()); }
 
     Own<AppConfigLoader> Loader;
     std::vector<std::string> Popups, Mails;
+    Completion<> AddressClosed;
     ContentMessage LastPopup;
     std::function<void()> OnPopup;
 
@@ -70,6 +73,11 @@ TEST_F(AppConfigLoaderTest, ItTriesAgainUntilItHasEverything) {
         if (Popups.size() == 2) LastPopup.No.Action();
     };
     const Task<> start = BeginStart();
+    while (Popups.size() < 2)
+        Pass(0.1);
+    Pass(30);
+    EXPECT_EQ(Popups.size(), 2U) << "the support's address is covered";
+    AddressClosed.Complete();
     while (Popups.size() < 3)
         Pass(0.1);
     Switch("up");

@@ -1,5 +1,6 @@
 #include "engine/Core/Files.h"
 #include "engine/Ui/TextInput.h"
+#include "game/FeedbackSender.h"
 #include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/ReminderManager.h"
@@ -186,6 +187,12 @@ TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsShown) {
     Services::Use<Device>(phone);
     OpenProfile().SendFeedback();
     EXPECT_TRUE(Play("until \"support@halvoria.example\"\ntap \"Got it\""));
+
+    const Task<> mail = FeedbackSender::Send("app_config_loader");
+    EXPECT_TRUE(Play("pass 1\nuntil \"support@halvoria.example\""));
+    EXPECT_FALSE(mail.IsDone()) << "a start that waits for it would cover the address";
+    EXPECT_TRUE(Play("tap \"Got it\"\npass 1"));
+    EXPECT_TRUE(mail.IsDone());
 }
 
 TEST_F(OwnPageTest, ThePopupForSigningInComesAfter7And14AndEvery28Days) {
