@@ -12,7 +12,7 @@ ShowcasePlate::Words LiveOpsWheelOfFortuneShowcasePlate::GetWords() const {
     words.Button = Localize("wheel_spin_btn");
     words.IsButtonOn = wheels.HasSpinsAvailable(EventId());
     if (!words.IsButtonOn) {
-        words.Text = Localize("ticketwheel_out");
+        words.Text = Localize("ticketwheel_banner_out");
     } else if (wheels.NeedsToShowSpinsLeft(EventId())) {
         words.Text = Localize("ticketwheel_banner_spins_num", {{"num", wheels.GetSpinsLeftDisplayValue(EventId())}});
     }
