@@ -1,7 +1,10 @@
 #include "engine/Ui/Label.h"
 #include "game/PopUps/Gifts/DailyQuestRewardPopup.h"
+#include "game/PopUps/Notices/AttPopups.h"
 #include "game/PopUps/Notices/LostConnectionPopup.h"
 #include "game/PopUps/Synchronization/ProgressPopup.h"
+#include "services/SystemTools.h"
+#include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
 namespace {
@@ -48,4 +51,33 @@ TEST_F(SmallPopupsTest, TheProgressPopupShowsBothSavesAndCallsTheChosenOne) {
     Press(*gift, "Go");
     EXPECT_FALSE(Game::ScreenManager()->GetTopScreen());
     EXPECT_THAT(Errors, testing::IsEmpty());
+}
+
+TEST_F(SmallPopupsTest, ThePhonesQuestionAboutTrackingFollowsItsPopupAndEachReminderHasOneAnswer) {
+    const auto ear = std::make_shared<AnalyticsEar>();
+    Services::Use<AnalyticsService>(ear);
+    struct PhoneSettings : KVODDevice {
+        int Opened = 0;
+        void OpenSystemSettings() override { ++Opened; }
+    };
+    const auto settings = std::make_shared<PhoneSettings>();
+    Services::Use<KVODDevice>(settings);
+    int questions = 0;
+    auto* popup = IosAttPopup::RegisterAttPopup();
+    popup->ShowAttPopup([&] { ++questions; });
+    Pass(0.5);
+    EXPECT_EQ(questions, 0);
+    Press(*popup, "Continue");
+    EXPECT_EQ(questions, 1);
+
+    std::vector<AnalyticsService::Value> answers;
+    for (const char* way : {"Settings", "Close"}) {
+        auto* reminder = Game::ScreenManager()->CreateScreen<AttReminderPopup>();
+        Pass(0.5);
+        Press(*reminder, way);
+        answers.push_back(ear->Events.back().second[0].second);
+    }
+    EXPECT_THAT(answers, testing::ElementsAre("settings", "close"));
+    EXPECT_EQ(ear->Count("idfa_tracking_popup_action"), 2);
+    EXPECT_EQ(settings->Opened, 1);
 }
