@@ -91,7 +91,7 @@ public:
         Services::UseLocal(_folder.Path(), "1.4.2");
         Services::RemoteConfig().SetDefaults(PlainValues()).Forget();
         Services::Use<AnalyticsService>(Heard);
-        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
+        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Local));
         Resources::AddFolder(SOURCE_DIR "/assets");
         AppPlayerPrefs::DeleteAll();
         AppPlayerPrefs::SetString("localization.txt", "EN");

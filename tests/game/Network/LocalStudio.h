@@ -27,7 +27,7 @@ protected:
         Services::UseLocal(Folder, "1.4.2");
         // The process remembers them, and with them the language of an earlier test.
         AppPlayerPrefs::DeleteAll();
-        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
+        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Local));
         Http::AllowsPlainHttp = true;
         HttpRequest::DefaultTimeout = 30;
         Start();
@@ -104,7 +104,7 @@ private:
         }
         _address = "http://127.0.0.1:" + port;
         // A Tuesday morning, whatever today is: phones go by the studio's clock.
-        Switch("now?date=2026-03-10T10:00:00Z");
+        Switch("now?date=" + Date::Of(2026, 3, 10, 10, 0, 0, 0, DateKind::Local).ToUtc().ToText());
     }
     static std::string Ask(HttpRequest request) {
         const HttpResponse response = Wait(Http::Send(std::move(request)));

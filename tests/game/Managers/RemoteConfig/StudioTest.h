@@ -20,7 +20,7 @@ class StudioTest : public testing::Test {
 protected:
     StudioTest() {
         TaskScope::SetCurrent(&_tasks);
-        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
+        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Local));
         Services::UseLocal(Folder, "1.2.0");
         StartStudio();
         AppPlayerPrefs::DeleteAll();
