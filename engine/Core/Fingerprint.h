@@ -40,7 +40,7 @@ public:
             if (value) Add(*value);
         } else if constexpr (std::ranges::sized_range<T> && !std::same_as<T, Json>) {
             Add(std::ranges::size(value));
-            for (const auto& item : value)
+            for (const std::ranges::range_value_t<T>& item : value)
                 Add(item);
         } else {
             Add(WriteJson(value));

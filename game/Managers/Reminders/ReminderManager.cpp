@@ -14,6 +14,7 @@
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
 #include <algorithm>
+#include <functional>
 
 ReminderManager::ReminderManager(ReminderRoot* root) : _reminderRoot(root) {
     const auto people = std::make_shared<CharacterReminderValidator>();
@@ -107,7 +108,7 @@ void ReminderManager::CleanAllQuestReminders() {
 }
 
 void ReminderManager::CleanCashbackLiveOpsReminders() {
-    std::erase_if(_reminderQueue, &ReminderData::IsCashbackLiveOpsReminder);
+    std::erase_if(_reminderQueue, std::mem_fn(&ReminderData::IsCashbackLiveOpsReminder));
 }
 
 void ReminderManager::OnCharactersListChanged() {
