@@ -50,7 +50,7 @@ double SecondsUntilEvent(App& app, const std::string& studio, const Journey::Wor
                                             : start + TimeSpan::Hours(1);
         const TimeSpan installed = Game::Player()->GetTimeSinceInstall() + (start - now);
         if (then > now && installed.TotalHours() >= schedule.GetLaunchDelayHours(*event))
-            return (then - now).TotalSeconds();
+            return (then.ToUtc() - now.ToUtc()).TotalSeconds();
     }
     throw Error("it won't come within a year");
 }
